@@ -1,0 +1,17 @@
+// Phones' tests are named `*.test.ts`, the browser's `*.test.web.ts`: there `thing.web.ts` stands in for `thing.ts`.
+const { transformIgnorePatterns } = require('jest-expo/jest-preset');
+
+const common = {
+  setupFiles: ['<rootDir>/jest.setup.js'],
+  // Libraries that come as modules, which Jest can't read as they are.
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', '(?!(@noble|@reduxjs|immer|react-redux|redux|reselect|'),
+  ),
+};
+
+module.exports = {
+  projects: [
+    { ...common, preset: 'jest-expo/android', testMatch: ['<rootDir>/src/**/*.test.ts?(x)'] },
+    { ...common, preset: 'jest-expo/web', testMatch: ['<rootDir>/src/**/*.test.web.ts?(x)'] },
+  ],
+};

@@ -1,0 +1,64 @@
+// Builds the browser's application into dist/, unless sources and settings are those of the last build.
+import { execFileSync } from 'node:child_process';
+import { readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, gzip } from 'node:zlib';
+
+// What is built here is served by the sandbox, unless the environment says otherwise.
+process.env.EXPO_PUBLIC_SANDBOX ??= '1';
+
+const root = path.join(__dirname, '..');
+const built = path.join(root, 'dist/built');
+const sources = [
+  'src',
+  'assets',
+  'public',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
+
+const settings = JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
+
+const changed = (file: string): number => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+
+/** The folder and all that lies in it; folders count too, since they change when a file is removed. */
+const below = (folder: string): string[] => [
+  folder,
+  ...(statSync(folder).isDirectory()
+    ? readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((name) => path.join(folder, name))
+    : []),
+];
+
+const compress = async (file: string): Promise<void> => {
+  const content = readFileSync(file);
+  writeFileSync(`${file}.br`, await promisify(brotliCompress)(content));
+  writeFileSync(`${file}.gz`, await promisify(gzip)(content));
+};
+
+const build = async (): Promise<void> => {
+  rmSync(built, { force: true });
+  execFileSync(process.execPath, [require.resolve('expo/bin/cli'), 'export', '--platform', 'web'], {
+    cwd: root,
+    stdio: 'inherit',
+    env: {
+      ...process.env,
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+      EXPO_UNSTABLE_TREE_SHAKING: '1',
+    },
+  });
+  await Promise.all(
+    below(path.join(root, 'dist'))
+      .filter((file) => /\.(html|js|json|svg|ttf|wasm)$/.test(file))
+      .map(compress),
+  );
+  writeFileSync(built, settings);
+};
+
+const newest = Math.max(...sources.flatMap((name) => below(path.join(root, name))).map(changed));
+if (changed(built) < newest || readFileSync(built, 'utf8') !== settings) void build();

@@ -1,0 +1,19 @@
+// The development server with the sandbox beside it. Both start again by themselves, and end together.
+import { spawn } from 'node:child_process';
+
+process.env.EXPO_PUBLIC_SANDBOX ??= '1';
+process.env.EXPO_PUBLIC_SANDBOX_PORT = process.env.PORT ?? '8080';
+
+const run = (input: 'inherit' | 'ignore', ...args: string[]) =>
+  spawn(process.execPath, args, { stdio: [input, 'inherit', 'inherit'] });
+
+const parts = [
+  run('ignore', '--watch', '--watch-preserve-output', '--import', 'tsx', 'sandbox/main.ts'),
+  run('inherit', require.resolve('expo/bin/cli'), 'start', ...process.argv.slice(2)),
+];
+
+// Ctrl-C reaches the parts from the terminal; here it only must not end this process before them.
+process.on('SIGINT', () => undefined);
+const endAll = () => parts.forEach((part) => part.kill());
+process.on('SIGTERM', endAll);
+for (const part of parts) part.on('exit', endAll);

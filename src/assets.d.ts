@@ -1,0 +1,10 @@
+// What the bundler makes of a file of assets/.
+declare module '*.png' {
+  const picture: number;
+  export default picture;
+}
+
+declare module '*.ttf' {
+  const font: number;
+  export default font;
+}
