@@ -1,0 +1,105 @@
+// Texts beside the catalogs, read as "added.<name>": mostly the spoken names of buttons that show only a glyph.
+
+const en = {
+  somethingWentWrong: 'Something went wrong',
+  outcomeUnknown: 'No answer from the service. Check the transactions before sending again',
+  close: 'Close',
+  back: 'Back',
+  forward: 'Forward',
+  reload: 'Reload',
+  copy: 'Copy',
+  delete: 'Delete',
+  edit: 'Edit',
+  search: 'Search',
+  messages: 'Messages',
+  notifications: 'Notifications',
+  showPassword: 'Show password',
+  hidePassword: 'Hide password',
+  moreInfo: 'More information',
+  ok: 'OK',
+  loading: 'Loading',
+} as const;
+
+type AddedTexts = Record<keyof typeof en, string>;
+
+const ru: AddedTexts = {
+  somethingWentWrong: 'Что-то пошло не так',
+  outcomeUnknown: 'Сервис не ответил. Проверьте транзакции, прежде чем отправлять снова',
+  close: 'Закрыть',
+  back: 'Назад',
+  forward: 'Вперед',
+  reload: 'Обновить',
+  copy: 'Копировать',
+  delete: 'Удалить',
+  edit: 'Изменить',
+  search: 'Поиск',
+  messages: 'Сообщения',
+  notifications: 'Уведомления',
+  showPassword: 'Показать пароль',
+  hidePassword: 'Скрыть пароль',
+  moreInfo: 'Подробнее',
+  ok: 'ОК',
+  loading: 'Загрузка',
+};
+
+const zh: AddedTexts = {
+  somethingWentWrong: '發生錯誤',
+  outcomeUnknown: '服務沒有回應。再次發送前，請先查看交易記錄',
+  close: '關閉',
+  back: '返回',
+  forward: '前進',
+  reload: '重新載入',
+  copy: '複製',
+  delete: '刪除',
+  edit: '編輯',
+  search: '搜尋',
+  messages: '訊息',
+  notifications: '通知',
+  showPassword: '顯示密碼',
+  hidePassword: '隱藏密碼',
+  moreInfo: '更多資訊',
+  ok: '確定',
+  loading: '載入中',
+};
+
+const es: AddedTexts = {
+  somethingWentWrong: 'Algo salió mal',
+  outcomeUnknown: 'El servicio no responde. Revise las transacciones antes de volver a enviar',
+  close: 'Cerrar',
+  back: 'Atrás',
+  forward: 'Adelante',
+  reload: 'Recargar',
+  copy: 'Copiar',
+  delete: 'Eliminar',
+  edit: 'Editar',
+  search: 'Buscar',
+  messages: 'Mensajes',
+  notifications: 'Notificaciones',
+  showPassword: 'Mostrar contraseña',
+  hidePassword: 'Ocultar contraseña',
+  moreInfo: 'Más información',
+  ok: 'Aceptar',
+  loading: 'Cargando',
+};
+
+const id: AddedTexts = {
+  somethingWentWrong: 'Terjadi kesalahan',
+  outcomeUnknown: 'Tidak ada jawaban dari layanan. Periksa transaksi sebelum mengirim lagi',
+  close: 'Tutup',
+  back: 'Kembali',
+  forward: 'Maju',
+  reload: 'Muat ulang',
+  copy: 'Salin',
+  delete: 'Hapus',
+  edit: 'Ubah',
+  search: 'Cari',
+  messages: 'Pesan',
+  notifications: 'Notifikasi',
+  showPassword: 'Tampilkan kata sandi',
+  hidePassword: 'Sembunyikan kata sandi',
+  moreInfo: 'Info selengkapnya',
+  ok: 'Oke',
+  loading: 'Memuat',
+};
+
+export const addedTexts = { en, ru, zh, es, id };

@@ -1,0 +1,12 @@
+import { enCatalog } from './en';
+import type { LanguageCode } from './selectableLanguages';
+import type { Catalog } from './textKeys';
+
+/** Loads the catalog of a language. Only English is part of the start; the others are fetched when chosen. */
+export const catalogsByLanguage: Record<LanguageCode, () => Promise<Catalog>> = {
+  en: async () => enCatalog,
+  ru: async () => enCatalog,
+  zh: async () => enCatalog,
+  es: async () => enCatalog,
+  id: async () => enCatalog,
+};
