@@ -1,0 +1,3 @@
+import type { AccountData } from './types';
+
+export const storeAccountData: AccountData = {};

@@ -1,0 +1,9 @@
+import { useDispatch, useSelector } from 'react-redux';
+
+import { selectIsDarkMode } from './selectors';
+import type { AppDispatch, RootState } from './types';
+
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+export const useAppSelector = useSelector.withTypes<RootState>();
+
+export const useIsDarkMode = () => useAppSelector(selectIsDarkMode);

@@ -1,0 +1,24 @@
+import type { ActionOf } from '../types';
+import type { PersistedState } from './persistedReducers';
+
+export const persistedActionTypes = {
+  CHANGE_IS_DARK_MODE: 'CHANGE_IS_DARK_MODE',
+  CHANGE_IS_READ_ZIZ_BURNING_MODAL: 'CHANGE_IS_READ_ZIZ_BURNING_MODAL',
+  CHANGE_IS_READ_ZOR_BURNING_MODAL: 'CHANGE_IS_READ_ZOR_BURNING_MODAL',
+  SET_SELECTED_ADDRESS: 'SET_SELECTED_ADDRESS',
+  RESET_SELECTED_ADDRESS: 'RESET_SELECTED_ADDRESS',
+  SET_EMAIL: 'pers/SET_EMAIL',
+  RESTORE: 'pers/RESTORE',
+} as const;
+
+export type PersistedAction = ActionOf<
+  typeof persistedActionTypes,
+  {
+    CHANGE_IS_DARK_MODE: { isDarkMode: boolean };
+    CHANGE_IS_READ_ZIZ_BURNING_MODAL: { isReadZizBurningModal: boolean };
+    CHANGE_IS_READ_ZOR_BURNING_MODAL: { isReadZorBurningModal: boolean };
+    SET_SELECTED_ADDRESS: { selectedAddress: string };
+    SET_EMAIL: { email: string };
+    RESTORE: { saved: Partial<PersistedState> };
+  }
+>;

@@ -1,0 +1,17 @@
+import { persistedActionTypes as types } from './persistedActionTypes';
+
+export const changeThemeApp = (isDarkMode: boolean) => ({ type: types.CHANGE_IS_DARK_MODE, isDarkMode });
+
+export const changeIsReadZizBurningModal = (isReadZizBurningModal: boolean) => ({
+  type: types.CHANGE_IS_READ_ZIZ_BURNING_MODAL,
+  isReadZizBurningModal,
+});
+
+export const changeIsReadZorBurningModal = (isReadZorBurningModal: boolean) => ({
+  type: types.CHANGE_IS_READ_ZOR_BURNING_MODAL,
+  isReadZorBurningModal,
+});
+
+export const setSelectedAddress = (selectedAddress: string) => ({ type: types.SET_SELECTED_ADDRESS, selectedAddress });
+
+export const setEmail = (email: string) => ({ type: types.SET_EMAIL, email });

@@ -1,0 +1,39 @@
+import { type PersistedAction, persistedActionTypes as types } from './persistedActionTypes';
+
+/** The one slice that outlives a restart. */
+export type PersistedState = {
+  isDarkMode: boolean;
+  selectedAddress: string;
+  isReadZizBurningModal: boolean;
+  isReadZorBurningModal: boolean;
+  email: string;
+};
+
+export const initialPersistedState: PersistedState = {
+  isDarkMode: false,
+  selectedAddress: '',
+  isReadZizBurningModal: false,
+  isReadZorBurningModal: false,
+  email: '',
+};
+
+export function PersistedReducers(state = initialPersistedState, action: PersistedAction): PersistedState {
+  switch (action.type) {
+    case types.CHANGE_IS_DARK_MODE:
+      return { ...state, isDarkMode: action.isDarkMode };
+    case types.CHANGE_IS_READ_ZIZ_BURNING_MODAL:
+      return { ...state, isReadZizBurningModal: action.isReadZizBurningModal };
+    case types.CHANGE_IS_READ_ZOR_BURNING_MODAL:
+      return { ...state, isReadZorBurningModal: action.isReadZorBurningModal };
+    case types.SET_SELECTED_ADDRESS:
+      return { ...state, selectedAddress: action.selectedAddress };
+    case types.RESET_SELECTED_ADDRESS:
+      return { ...state, selectedAddress: '' };
+    case types.SET_EMAIL:
+      return { ...state, email: action.email };
+    case types.RESTORE:
+      return { ...state, ...action.saved };
+    default:
+      return state;
+  }
+}

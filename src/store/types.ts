@@ -1,0 +1,21 @@
+import type { ThunkAction, ThunkDispatch } from 'redux-thunk';
+
+import type { RootAction, RootState } from '@/rootReducer';
+
+export type { RootAction, RootState };
+
+export type AppDispatch = ThunkDispatch<RootState, undefined, RootAction>;
+
+/** What an action creator returns: work that the store runs. Dispatching it gives its `Result`. */
+export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, RootAction>;
+
+/** The actions of a slice: one for each of its `Types`, with the members that `Members` names for it. */
+export type ActionOf<
+  Types extends Record<string, string>,
+  Members extends { [Name in keyof Members]: Name extends keyof Types ? object : never } = object,
+> = {
+  [Name in keyof Types]: { type: Types[Name] } & (Name extends keyof Members ? Members[Name] : unknown);
+}[keyof Types];
+
+/** What belongs to the signed-in account, and is emptied when it leaves: whole slices, or some of their fields. */
+export type AccountData = { [Slice in keyof RootState]?: 'all' | readonly (keyof RootState[Slice])[] };
