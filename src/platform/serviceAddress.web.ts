@@ -1,2 +1,3 @@
 /** The sandbox serves the application; in development it runs beside the development server. */
-export const serviceAddress = (): string => (__DEV__ ? `http://${location.hostname}:8080` : location.origin);
+export const serviceAddress = (): string =>
+  __DEV__ ? `http://${location.hostname}:${process.env.EXPO_PUBLIC_SANDBOX_PORT || 8080}` : location.origin;

@@ -1,0 +1,25 @@
+import { cut, groupThousands, isNumeric, type Numeric, round, toPlain } from '../decimal';
+
+// Not the list of `countDigitsForCcy`: ZOR, BTT, BAT and IBT are missing here, and SHIB is in.
+const FINELY_FIXED = ['BTC', 'BIP', 'LTC', 'EVER', 'ETH', 'WBTC', 'BNB', 'CAKE', 'SUSHI', 'SHIB'];
+
+/** Rounded to 8 or 2 decimals, as text. The ticker "NO" gives the number itself, and what is no number gives 0. */
+export const fixedNumber = (value: Numeric, ticker?: string | null): string | number => {
+  if (!isNumeric(value)) return 0;
+  const coin = ticker?.toUpperCase() ?? '';
+  if (coin === 'NO') return Number(value);
+  return round(value, FINELY_FIXED.includes(coin) ? 8 : 2);
+};
+
+/** Rounded, as a number. */
+export const toFixed = (value: Numeric, digits = 2): number => Number(round(value, digits));
+
+/** Cut toward zero, as plain text: never more than the balance that it came from. */
+export const trimNumber = (value: Numeric, digits = 2): string => cut(value, digits);
+
+/** An amount as it is shown: "1,234.5". */
+export const trimSeparator = (value: Numeric, digits = 2): string => groupThousands(cut(value, digits));
+
+export const getNoExponentValue = (value: Numeric): string => toPlain(value);
+
+export const addSeparator = (value: Numeric): string => groupThousands(toPlain(value));

@@ -1,0 +1,35 @@
+import { EventObserver } from './EventObserver';
+
+export type ToastType = 'success' | 'error' | 'warning';
+export type ToastOptions = { message: string; type: ToastType };
+/** `id` differs for each notice, also when the same text is raised again. */
+export type Notice = ToastOptions & { id: number };
+
+export const TOAST_DURATION = 3000;
+
+/** One notice at a time. Its host draws it with `useSyncExternalStore(toast.subscribe, toast.current)`. */
+const createToast = () => {
+  const changes = new EventObserver();
+  let notice: Notice | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let count = 0;
+
+  const put = (next?: Notice): void => {
+    clearTimeout(timer);
+    if (next) timer = setTimeout(() => put(), TOAST_DURATION);
+    notice = next;
+    changes.broadcast();
+  };
+
+  return {
+    show: ({ message, type }: ToastOptions): void => put({ message, type, id: ++count }),
+    hide: (): void => put(),
+    current: (): Notice | undefined => notice,
+    subscribe: changes.subscribe,
+  };
+};
+
+/** The notice at the top of the focused screen. */
+export const Toast = createToast();
+/** The notice at the bottom of the application, which stays while screens change under it. */
+export const RootToast = createToast();
