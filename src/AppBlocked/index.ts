@@ -1,0 +1,1 @@
+export { AppBlockedScreen } from './AppBlockedScreen';

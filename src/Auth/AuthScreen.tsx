@@ -1,0 +1,3 @@
+import { PlainScreen } from '@/components/PlainScreen';
+
+export const AuthScreen = () => <PlainScreen title="auth.signIn" isFirst />;

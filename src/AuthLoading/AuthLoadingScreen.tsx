@@ -1,0 +1,3 @@
+import { PlainScreen } from '@/components/PlainScreen';
+
+export const AuthLoadingScreen = () => <PlainScreen title="app.loadingData" isFirst />;

@@ -1,0 +1,3 @@
+import { PlainScreen } from '@/components/PlainScreen';
+
+export const ExchangeScreen = () => <PlainScreen title="components.exchange" isFirst />;

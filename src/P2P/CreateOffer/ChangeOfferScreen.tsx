@@ -1,0 +1,3 @@
+import { PlainScreen } from '@/components/PlainScreen';
+
+export const ChangeOfferScreen = () => <PlainScreen title="createOffer.changePurchaseOffer" />;

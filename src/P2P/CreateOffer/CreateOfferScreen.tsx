@@ -1,0 +1,3 @@
+import { PlainScreen } from '@/components/PlainScreen';
+
+export const CreateOfferScreen = () => <PlainScreen title="createOffer.createOfferBuy" />;

@@ -1,0 +1,3 @@
+import { PlainScreen } from '@/components/PlainScreen';
+
+export const OrdersWithUnreadedMessagesScreen = () => <PlainScreen title="deals.newMessages" />;

@@ -1,0 +1,3 @@
+import { PlainScreen } from '@/components/PlainScreen';
+
+export const AboutAppScreen = () => <PlainScreen title="settings.aboutApp" />;

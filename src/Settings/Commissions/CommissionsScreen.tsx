@@ -1,0 +1,3 @@
+import { PlainScreen } from '@/components/PlainScreen';
+
+export const CommissionsScreen = () => <PlainScreen title="settings.fee" />;

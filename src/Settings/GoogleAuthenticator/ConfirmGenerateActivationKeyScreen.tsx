@@ -1,0 +1,1 @@
+export { PinCodeScreen as ConfirmGenerateActivationKeyScreen } from '@/PinCode';

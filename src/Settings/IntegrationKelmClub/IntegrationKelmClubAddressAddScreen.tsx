@@ -1,0 +1,5 @@
+import { PlainScreen } from '@/components/PlainScreen';
+
+export const IntegrationKelmClubAddressAddScreen = () => (
+  <PlainScreen title="integrationKelmClub.addKelmWalletAddress" />
+);

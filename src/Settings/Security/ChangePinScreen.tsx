@@ -1,0 +1,1 @@
+export { PinCodeScreen as ChangePinScreen } from '@/PinCode';

@@ -1,0 +1,3 @@
+import { PlainScreen } from '@/components/PlainScreen';
+
+export const SettingsScreen = () => <PlainScreen title="components.settings" isFirst />;

@@ -1,0 +1,3 @@
+import { PlainScreen } from '@/components/PlainScreen';
+
+export const TechnicalWorkScreen = () => <PlainScreen title="technicalWork.technicalWorkIsInProgress" isFirst />;

@@ -1,0 +1,3 @@
+import { PlainScreen } from '@/components/PlainScreen';
+
+export const ConfirmTransactionWithPin = () => <PlainScreen title="sendTransacrion.confirmation" />;

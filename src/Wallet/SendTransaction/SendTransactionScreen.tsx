@@ -1,0 +1,3 @@
+import { PlainScreen } from '@/components/PlainScreen';
+
+export const SendTransactionScreen = () => <PlainScreen title="walletDetail.send" />;

@@ -1,0 +1,3 @@
+import { PlainScreen } from '@/components/PlainScreen';
+
+export const TrustedAddressesFromWalletScreen = () => <PlainScreen title="trustedAddresses.trustedAddresses" />;

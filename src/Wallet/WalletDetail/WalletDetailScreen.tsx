@@ -1,0 +1,3 @@
+import { PlainScreen } from '@/components/PlainScreen';
+
+export const WalletDetailScreen = () => <PlainScreen title="components.wallet" />;

@@ -1,0 +1,3 @@
+import { PlainScreen } from '@/components/PlainScreen';
+
+export const WalletScreen = () => <PlainScreen title="wallet.walletCoinSelection" isFirst />;

@@ -1,0 +1,36 @@
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
+
+import type { RouteName, RouteParams } from '@/core/routes';
+
+/** Makes `navigate` go back to a route that is open instead of laying a second one over it. */
+const returningRouter = <State extends NavigationState, Action extends NavigationAction>(
+  original: Router<State, Action>,
+): Partial<Router<State, Action>> => ({
+  getStateForAction: (state, action, options) =>
+    original.getStateForAction(
+      state,
+      action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
+      options,
+    ),
+});
+
+export const noSwipeBack = { gestureEnabled: false };
+
+/** Every stack of the application: cards without a header, since each screen draws its own. */
+export const createStack = () => {
+  const Stack = createNativeStackNavigator<RouteParams>();
+
+  const Navigator = ({ initialRouteName, children }: { initialRouteName: RouteName; children: ReactNode }) => (
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
+      UNSTABLE_router={returningRouter}
+    >
+      {children}
+    </Stack.Navigator>
+  );
+
+  return { Navigator, Screen: Stack.Screen };
+};

@@ -1,0 +1,33 @@
+import { type ComponentType, useEffect, useState } from 'react';
+
+const RETRY_MS = 2000;
+const preloads: (() => Promise<unknown>)[] = [];
+
+/** In a browser the code comes over the network, which may be gone for a while. */
+const keepTrying = <T,>(load: () => Promise<T>): Promise<T> =>
+  load().catch(() => new Promise((resolve) => setTimeout(resolve, RETRY_MS)).then(() => keepTrying(load)));
+
+/**
+ * A component whose code is loaded when it is first drawn, or by `preloadScreens`. React's own `lazy` would keep a
+ * failed load for ever, and holds back what has arrived for a third of a second.
+ */
+export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> => {
+  let loaded: ComponentType<Props> | undefined;
+  let loading: Promise<ComponentType<Props>> | undefined;
+  const preload = () => (loading ??= keepTrying(load).then((component) => (loaded = component)));
+  preloads.push(preload);
+
+  return function LazyScreen(props: Props) {
+    const [Screen, setScreen] = useState(() => loaded);
+    useEffect(() => {
+      void preload().then((component) => setScreen(() => component));
+    }, []);
+    return Screen ? <Screen {...props} /> : null;
+  };
+};
+
+/** Fetches all the code that is still missing, one piece after another. */
+export const preloadScreens = async (): Promise<void> => {
+  // A piece that arrives may add its own to the list.
+  for (const preload of preloads) await preload();
+};

@@ -1,0 +1,14 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { addBackHandler } from '@/platform/backKey';
+
+/** Takes the back key while the screen has the focus and `active` holds. Without `onPress` the key does nothing. */
+export const useBackKey = (active = true, onPress?: () => void): void => {
+  const focused = useIsFocused();
+  const press = useEffectEvent(() => {
+    onPress?.();
+    return true;
+  });
+  useEffect(() => (focused && active ? addBackHandler(() => press()) : undefined), [focused, active]);
+};
