@@ -1,17 +1,38 @@
 import type { ExpoConfig } from 'expo/config';
 
+const BRAND_BLUE = '#017CFF';
+
 const config: ExpoConfig = {
   name: 'VORDA.pro',
   slug: 'vorda',
   version: '1.0.0',
+  icon: './assets/app/icon.png',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   ios: { bundleIdentifier: 'pro.vorda.app' },
   android: {
     package: 'pro.vorda.app',
+    adaptiveIcon: {
+      foregroundImage: './assets/app/adaptiveIcon.png',
+      monochromeImage: './assets/app/adaptiveIcon.png',
+      backgroundColor: BRAND_BLUE,
+    },
   },
-  web: { bundler: 'metro', output: 'single' },
-  plugins: ['expo-secure-store', 'expo-notifications', ['expo-camera', { barcodeScannerEnabled: true }]],
+  web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
+  plugins: [
+    'expo-secure-store',
+    ['expo-notifications', { icon: './assets/app/notificationIcon.png', color: BRAND_BLUE }],
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/app/splash.png',
+        imageWidth: 160,
+        backgroundColor: '#009CFF',
+        dark: { backgroundColor: '#10487D' },
+      },
+    ],
+    ['expo-camera', { barcodeScannerEnabled: true }],
+  ],
   experiments: { reactCompiler: true },
 };
 

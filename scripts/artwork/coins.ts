@@ -1,25 +1,24 @@
 import { readFileSync } from 'node:fs';
 
-import { centred, icon, letters, type Pictures } from './svg';
+import { centred, circle, icon, letters, stroke, type Pictures } from './svg';
 
 /** A coin of the public-domain set, as the inside of a square of 32. */
 const fromSet = (ticker: string) =>
   readFileSync(`node_modules/cryptocurrency-icons/svg/color/${ticker}.svg`, 'utf8').replace(/<\/?svg[^>]*>/g, '');
 
 /** A white sign on a plain disc, in the manner of that set. */
-const disc = (fill: string, sign: string) => `<circle cx="16" cy="16" r="16" fill="${fill}"/>${sign}`;
+const disc = (fill: string, sign: string) => circle(16, 16, 16, fill) + sign;
 
-const line = (path: string, width = 2.4) =>
-  `<path d="${path}" fill="none" stroke="#fff" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+const line = (path: string, width = 2.4) => stroke(path, '#fff', width);
 
 const Z = 'M11 10.5H21L11 21.5H21';
 
 const faces = {
   zor: disc(
-    '#F2A30F',
-    line('M11.5 14H20.5L11.5 24H20.5') + '<path d="M11 11l-1-5 3.5 2L16 4.5 18.5 8 22 6l-1 5z" fill="#fff"/>',
+    '#0B8A63',
+    line('M11.5 14H20.5L11.5 24H20.5') + '<path d="M11 11l-1-5 3.5 2L16 4.5 18.5 8 22 6l-1 5z" fill="#FFD75E"/>',
   ),
-  zaz: disc('#12B5A0', line(Z) + line('M11.5 16h9', 1.8)),
+  zaz: disc('#0BB0C4', line(Z) + line('M11.5 16h9', 1.8)),
   ziz: disc('#2A64FB', line(Z) + line('M16 6.5v4M16 21.5v4', 2)),
   btc: fromSet('btc'),
   usdt: fromSet('usdt'),
@@ -43,7 +42,7 @@ const faces = {
   bat: fromSet('bat'),
   ibt: disc('#E0457B', letters('IBT', 16, 16, 11.5, '#fff')),
   ton: disc('#0098EA', line('M9 10.5h14L16 24zM16 10.5V24', 1.9)),
-  notcoin: disc('#27303B', line('M9 21.5h14L16 8zM16 21.5V8', 1.9)),
+  notcoin: disc('#3A4757', line('M9 21.5h14L16 8zM16 21.5V8', 1.9)),
 };
 
 export type Coin = keyof typeof faces;

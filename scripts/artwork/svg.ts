@@ -26,3 +26,20 @@ export const gradient = (id: string, from: string, to: string) =>
 
 export const times = (count: number, draw: (index: number) => string) =>
   Array.from({ length: count }, (_, index) => draw(index)).join('');
+
+export const circle = (x: number, y: number, radius: number, fill: string, opacity = 1) =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" fill-opacity="${opacity}"/>`;
+
+export const box = (x: number, y: number, width: number, height: number, radius: number, fill: string, opacity = 1) =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}" fill-opacity="${opacity}"/>`;
+
+export const stroke = (path: string, color: string, width: number, opacity = 1) =>
+  `<path d="${path}" fill="none" stroke="${color}" stroke-width="${width}" opacity="${opacity}" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+export const ring = (x: number, y: number, radius: number, color: string, opacity: number, width = 1.5) =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="none" stroke="${color}" stroke-width="${width}" opacity="${opacity}"/>`;
+
+export const sparkle = (x: number, y: number, radius: number, fill: string, opacity = 1) =>
+  `<path d="M0-1Q.15-.15 1 0Q.15.15 0 1Q-.15.15-1 0Q-.15-.15 0-1" transform="translate(${x} ${y}) scale(${radius})" fill="${fill}" fill-opacity="${opacity}"/>`;
+
+export const group = (transform: string, ...parts: string[]) => `<g transform="${transform}">${parts.join('')}</g>`;
