@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { keyboardShouldPersistTaps } from '@/core/config';
+
+import { darkModeStyles } from '../theme/darkModeStyles';
+import { useDarkLook } from '../theme/useDarkLook';
+import { Modal } from './Modal';
+import { WindowPanel } from './WindowPanel';
+import { windowStyles } from './windowStyles';
+
+export type BottomSheetModalProps = {
+  isOpen?: boolean;
+  closeModal?: () => void;
+  /** Called once the sheet has gone after `isOpen` turned false. */
+  onClosed?: () => void;
+  title?: string;
+  children?: ReactNode;
+  modalBodyStyle?: StyleProp<ViewStyle>;
+  /** For a body that scrolls by itself, such as a list. */
+  noScrollModalBody?: boolean;
+  /** Only the caller can close it: no cross, and backdrop, Escape and back key do nothing. */
+  noClose?: boolean;
+  noHeader?: boolean;
+  isDarkMode?: boolean;
+};
+
+export function BottomSheetModal({ isOpen = false, closeModal, onClosed, title, children, modalBodyStyle, noScrollModalBody, noClose, noHeader, isDarkMode }: BottomSheetModalProps) {
+  const isDark = useDarkLook(isDarkMode);
+  const close = noClose ? undefined : closeModal;
+  const bodyStyle = [windowStyles.body, modalBodyStyle, isDark && darkModeStyles.backgroundFillColor];
+
+  return (
+    <Modal visible={isOpen} closeModal={close} onClosed={onClosed} label={title} styleBody={windowStyles.bounds}>
+      <WindowPanel title={title} closeModal={close} noHeader={noHeader} isDarkMode={isDark}>
+        {noScrollModalBody ? (
+          <View style={bodyStyle}>{children}</View>
+        ) : (
+          <ScrollView keyboardShouldPersistTaps={keyboardShouldPersistTaps} contentContainerStyle={[bodyStyle, windowStyles.scrolled]}>
+            {children}
+          </ScrollView>
+        )}
+      </WindowPanel>
+    </Modal>
+  );
+}

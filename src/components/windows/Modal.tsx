@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { HostedWindow } from './host/HostedWindow';
+
+export type ModalProps = {
+  /** Shown whenever it is drawn, unless this is false. */
+  visible?: boolean;
+  /** Called for a tap outside the body, Escape and the back key, which do nothing without it. */
+  closeModal?: () => void;
+  /** Called once the window has gone after `visible` turned false. */
+  onClosed?: () => void;
+  /** The spoken name of the window. */
+  label?: string;
+  /** For the dimmed layer, which holds the body at its bottom. */
+  styleModal?: StyleProp<ViewStyle>;
+  styleBody?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** The shell of every dialog. One drawn among the children of another lies above it; any other waits its turn. */
+export function Modal({ visible = true, closeModal, onClosed, label, styleModal, styleBody, children }: ModalProps) {
+  return (
+    <HostedWindow visible={visible} label={label} onDismiss={closeModal} onClosed={onClosed} layerStyle={styleModal} bodyStyle={styleBody}>
+      {children}
+    </HostedWindow>
+  );
+}
