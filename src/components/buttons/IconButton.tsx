@@ -1,16 +1,16 @@
-import type { ComponentProps } from 'react';
+
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 import { sp } from '@/core/config';
 
-import { AppIcon } from '../icons/AppIcon';
+import { AppIcon, type IconName } from '../icons/AppIcon';
 import { darkModeStyles } from '../theme/darkModeStyles';
 import { Icon } from '../theme/theme';
 import { useDarkLook } from '../theme/useDarkLook';
 import { Touchable, type TouchableProps } from './Touchable';
 
 export type IconButtonProps = Omit<TouchableProps, 'children'> & {
-  iconName: ComponentProps<typeof AppIcon>['name'];
+  iconName: IconName;
   /** The spoken name, which a glyph does not have. */
   label: string;
   /** In design points. Like `color`, it wins over `iconStyle`. */

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Alerts } from './host/Alerts';
 import { useSignal } from './host/signal';
+import { Toasts } from './host/Toasts';
 import { outOfReach } from './host/windowFocus';
 import { WindowLayer } from './host/WindowLayer';
 import { openWindows } from './host/windowQueue';
@@ -25,6 +26,7 @@ export function WindowHost({ children }: { children: ReactNode }) {
         <WindowLayer key={window.id} window={window} isTop={window === top} />
       ))}
       <Alerts />
+      <Toasts />
     </View>
   );
 }

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 
 /** A value that runs to 1 while `isIn`, and else back to 0, where it calls `onOut`. */
-export function useFade(isIn: boolean, onOut: () => void): Animated.Value {
+export function useFade(isIn: boolean, onOut?: () => void): Animated.Value {
   const [presence] = useState(() => new Animated.Value(0));
-  const reportOut = useEffectEvent(onOut);
+  const reportOut = useEffectEvent(() => onOut?.());
 
   useEffect(() => {
     let isCurrent = true;

@@ -1,6 +1,6 @@
 import { AccessibilityInfo, Keyboard, type View, type ViewProps } from 'react-native';
 
-import { onBackKey } from '@/platform/backKey';
+import { addBackHandler } from '@/platform/backKey';
 
 /** Props that take what lies under a window away from screen readers. */
 export const outOfReach = (isOut: boolean): ViewProps => ({
@@ -19,7 +19,7 @@ export function enterWindow(body: View): void {
 
 /** Calls `dismiss` for the keys that close a window, which then do nothing else. Gives the function that stops it. */
 export const onDismissKey = (dismiss: () => void): (() => void) =>
-  onBackKey(() => {
+  addBackHandler(() => {
     dismiss();
     return true;
   });

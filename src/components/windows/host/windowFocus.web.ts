@@ -1,6 +1,6 @@
 import type { View, ViewProps } from 'react-native';
 
-import { onBackKey } from '@/platform/backKey';
+import { addBackHandler } from '@/platform/backKey';
 
 /** Props that take what lies under a window away from screen readers, the pointer and the Tab key. */
 export const outOfReach = (isOut: boolean) => ({ inert: isOut }) as ViewProps;
@@ -27,7 +27,7 @@ export function onDismissKey(dismiss: () => void): () => void {
   };
   // On the way down, since text inputs keep their keys from bubbling.
   document.addEventListener('keydown', onKeyDown, true);
-  const stopBackKey = onBackKey(() => {
+  const stopBackKey = addBackHandler(() => {
     dismiss();
     return true;
   });

@@ -1,0 +1,85 @@
+import { useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
+import { AccessibilityInfo, Animated, KeyboardAvoidingView, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { fontFamily, size } from '@/core/config';
+import { type Notice, RootToast, Toast, type ToastType } from '@/core/toast';
+
+import { Touchable } from '../../buttons/Touchable';
+import { Colors } from '../../theme/Colors';
+import { hasFocusedToastsRoot } from '../ToastsRoot';
+import { useInsets } from '../useInsets';
+import { useFade } from './useFade';
+
+const topFills: Record<ToastType, string> = { success: '#5CB85C', error: '#D9534F', warning: Colors.YELLOW };
+const bottomFills: Record<ToastType, string> = { ...topFills, warning: '#F0AD4E' };
+
+/** A notice raised while no header has the focus, during the start-up for one, is not kept for later. */
+function dropUnheardNotice(): void {
+  if (Toast.current() && !hasFocusedToastsRoot()) Toast.hide();
+}
+
+/** `Toast` at the top edge and `RootToast` at the bottom edge, above all screens and windows. */
+export function Toasts() {
+  const insets = useInsets();
+  useLayoutEffect(() => Toast.subscribe(dropUnheardNotice), []);
+  const top = useSyncExternalStore(Toast.subscribe, Toast.current);
+  const bottom = useSyncExternalStore(RootToast.subscribe, RootToast.current);
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.layer}>
+      <View>
+        {top && (
+          <Banner
+            testID="toast"
+            notice={top}
+            onPress={Toast.hide}
+            style={[styles.top, { backgroundColor: topFills[top.type], paddingTop: insets.top }]}
+            textStyle={styles.topText}
+          />
+        )}
+      </View>
+      {bottom && (
+        <Banner
+          testID="root-toast"
+          notice={bottom}
+          onPress={RootToast.hide}
+          style={{ backgroundColor: bottomFills[bottom.type], paddingBottom: insets.bottom }}
+        />
+      )}
+    </KeyboardAvoidingView>
+  );
+}
+
+type BannerProps = {
+  testID: string;
+  notice: Notice;
+  onPress: () => void;
+  style: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+function Banner({ testID, notice, onPress, style, textStyle }: BannerProps) {
+  const opacity = useFade(true);
+  // Phones speak it through this call, browsers because of the role.
+  useEffect(() => AccessibilityInfo.announceForAccessibility(notice.message), [notice]);
+
+  return (
+    <Animated.View role="alert" style={{ opacity }}>
+      <Touchable adjoins testID={testID} onPress={onPress} style={style}>
+        <View style={styles.content}>
+          <Text numberOfLines={8} style={[styles.text, textStyle]}>
+            {notice.message}
+          </Text>
+        </View>
+      </Touchable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', inset: 0, zIndex: 1000, justifyContent: 'space-between', pointerEvents: 'box-none' },
+  top: { borderBottomLeftRadius: size.s10, borderBottomRightRadius: size.s10 },
+  content: { justifyContent: 'center', minHeight: 56, paddingHorizontal: size.s16, paddingVertical: size.s10 },
+  text: { textAlign: 'center', color: Colors.WHITE, fontSize: size.s14, lineHeight: size.s18 },
+  topText: { fontFamily: fontFamily.Roboto },
+});
