@@ -18,7 +18,19 @@ export type ListItemProps = Pick<TouchableProps, 'label' | 'role' | 'aria-checke
   styleRight?: StyleProp<ViewStyle>;
 };
 
-export function ListItem({ leftElement, bodyElement, rightElement, onPress, disabled, noPadding, style, styleLeft, styleBody, styleRight, ...touchableProps }: ListItemProps) {
+export function ListItem({
+  leftElement,
+  bodyElement,
+  rightElement,
+  onPress,
+  disabled,
+  noPadding,
+  style,
+  styleLeft,
+  styleBody,
+  styleRight,
+  ...touchableProps
+}: ListItemProps) {
   const rowStyle = [styles.row, noPadding && styles.noPadding, style];
   const slots = (
     <>

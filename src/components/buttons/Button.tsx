@@ -23,7 +23,18 @@ export type ButtonProps = {
   testID?: string;
 };
 
-export function Button({ title, onPress, disabled, isLoading, darkMode, noBorder, transparent, style, styleText, testID }: ButtonProps) {
+export function Button({
+  title,
+  onPress,
+  disabled,
+  isLoading,
+  darkMode,
+  noBorder,
+  transparent,
+  style,
+  styleText,
+  testID,
+}: ButtonProps) {
   const isDark = useDarkLook(darkMode);
   const press = usePressAfterEditing(disabled ? undefined : onPress);
 
@@ -57,7 +68,10 @@ export function Button({ title, onPress, disabled, isLoading, darkMode, noBorder
         {title}
       </Text>
       {isLoading && (
-        <ActivityIndicator color={(isDark ? darkPalette : lightPalette).SPINNER_COLOR} style={StyleSheet.absoluteFill} />
+        <ActivityIndicator
+          color={(isDark ? darkPalette : lightPalette).SPINNER_COLOR}
+          style={StyleSheet.absoluteFill}
+        />
       )}
     </Touchable>
   );

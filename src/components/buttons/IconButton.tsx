@@ -1,4 +1,3 @@
-
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 import { sp } from '@/core/config';

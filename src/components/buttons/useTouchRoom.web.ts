@@ -15,7 +15,14 @@ sheet.textContent = `
 document.head.append(sheet);
 
 /** The keys that people expect of these roles, and that the browser's `Pressable` leaves unanswered. */
-const keyOfRole: Partial<Record<string, string>> = { checkbox: ' ', radio: ' ', switch: ' ', tab: ' ', option: ' ', link: 'Enter' };
+const keyOfRole: Partial<Record<string, string>> = {
+  checkbox: ' ',
+  radio: ' ',
+  switch: ' ',
+  tab: ' ',
+  option: ' ',
+  link: 'Enter',
+};
 
 /** The props that give a control 44 points of room, a focus ring and its keys. */
 export function useTouchRoom({ adjoins, role = 'button' }: TouchableProps): PressableProps {

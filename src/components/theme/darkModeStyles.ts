@@ -42,7 +42,11 @@ export const darkModeStyles = StyleSheet.create({
   inputFillColor: { backgroundColor: darkMode.INPUT_FILL_COLOR },
   inputBorderColor: { borderColor: darkMode.INPUT_BORDER_COLOR },
   inputBorderActiveColor: { borderColor: darkMode.INPUT_BORDER_ACTIVE_COLOR },
-  textareaStyles: { backgroundColor: darkMode.INPUT_FILL_COLOR, borderColor: darkMode.INPUT_BORDER_COLOR, color: darkMode.TEXT_WHITE_COLOR },
+  textareaStyles: {
+    backgroundColor: darkMode.INPUT_FILL_COLOR,
+    borderColor: darkMode.INPUT_BORDER_COLOR,
+    color: darkMode.TEXT_WHITE_COLOR,
+  },
   searchLeftLine: { borderColor: darkMode.BLUE_GRAY_COLOR },
   checkboxColor: { backgroundColor: darkMode.BLUE_COLOR, borderColor: darkMode.BLUE_COLOR },
   menuIconColor: { color: darkMode.MENU_ICON_COLOR },

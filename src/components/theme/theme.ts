@@ -36,7 +36,10 @@ export const TextInput = {
   container: inputContainer,
   input: { ...Font.font, paddingHorizontal: width(15), paddingVertical: 0, flexDirection: 'row', alignItems: 'center' },
   inputBoxFocus: { borderColor: Colors.INPUT_FOCUS_BORDER_COLOR },
-  disabledBox: { backgroundColor: Colors.INPUT_DISABLED_BACKGROUND_COLOR, borderColor: Colors.INPUT_DISABLED_BORDER_COLOR },
+  disabledBox: {
+    backgroundColor: Colors.INPUT_DISABLED_BACKGROUND_COLOR,
+    borderColor: Colors.INPUT_DISABLED_BORDER_COLOR,
+  },
   containerForField: { justifyContent: 'center', paddingHorizontal: width(10), borderColor: Colors.INPUT_BORDER_COLOR },
 } satisfies Preset;
 

@@ -25,7 +25,18 @@ export type BottomSheetModalProps = {
   isDarkMode?: boolean;
 };
 
-export function BottomSheetModal({ isOpen = false, closeModal, onClosed, title, children, modalBodyStyle, noScrollModalBody, noClose, noHeader, isDarkMode }: BottomSheetModalProps) {
+export function BottomSheetModal({
+  isOpen = false,
+  closeModal,
+  onClosed,
+  title,
+  children,
+  modalBodyStyle,
+  noScrollModalBody,
+  noClose,
+  noHeader,
+  isDarkMode,
+}: BottomSheetModalProps) {
   const isDark = useDarkLook(isDarkMode);
   const close = noClose ? undefined : closeModal;
   const bodyStyle = [windowStyles.body, modalBodyStyle, isDark && darkModeStyles.backgroundFillColor];
@@ -36,7 +47,10 @@ export function BottomSheetModal({ isOpen = false, closeModal, onClosed, title, 
         {noScrollModalBody ? (
           <View style={bodyStyle}>{children}</View>
         ) : (
-          <ScrollView keyboardShouldPersistTaps={keyboardShouldPersistTaps} contentContainerStyle={[bodyStyle, windowStyles.scrolled]}>
+          <ScrollView
+            keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+            contentContainerStyle={[bodyStyle, windowStyles.scrolled]}
+          >
             {children}
           </ScrollView>
         )}

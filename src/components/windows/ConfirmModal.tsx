@@ -28,7 +28,20 @@ export type ConfirmModalProps = Pick<ModalProps, 'visible' | 'closeModal' | 'onC
 };
 
 /** One question and one button. */
-export function ConfirmModal({ title, noHeader, bodyText, styleModalBodyText, modalBodyStyle, buttonText, onPress, isNegativeAction, disabled, isLoading, isDarkMode, ...modalProps }: ConfirmModalProps) {
+export function ConfirmModal({
+  title,
+  noHeader,
+  bodyText,
+  styleModalBodyText,
+  modalBodyStyle,
+  buttonText,
+  onPress,
+  isNegativeAction,
+  disabled,
+  isLoading,
+  isDarkMode,
+  ...modalProps
+}: ConfirmModalProps) {
   const isDark = useDarkLook(isDarkMode);
 
   return (
@@ -36,7 +49,9 @@ export function ConfirmModal({ title, noHeader, bodyText, styleModalBodyText, mo
       <WindowPanel title={title} closeModal={modalProps.closeModal} noHeader={noHeader} isDarkMode={isDark}>
         <View style={[windowStyles.body, modalBodyStyle, isDark && darkModeStyles.backgroundFillColor]}>
           <ScrollView alwaysBounceVertical={false}>
-            <Text style={[windowStyles.text, styleModalBodyText, isDark && darkModeStyles.textWhiteColor]}>{bodyText}</Text>
+            <Text style={[windowStyles.text, styleModalBodyText, isDark && darkModeStyles.textWhiteColor]}>
+              {bodyText}
+            </Text>
           </ScrollView>
           <Button
             title={buttonText}

@@ -8,7 +8,13 @@ import { Modal, type ModalProps } from './Modal';
 /** A window that holds a whole screen. Its children keep clear of the safe-area insets themselves, as on a route. */
 export function FullScreenModal(props: Omit<ModalProps, 'styleModal' | 'styleBody'>) {
   const isDark = useDarkLook();
-  return <Modal {...props} styleModal={[styles.layer, isDark && darkModeStyles.backgroundFillColor]} styleBody={styles.body} />;
+  return (
+    <Modal
+      {...props}
+      styleModal={[styles.layer, isDark && darkModeStyles.backgroundFillColor]}
+      styleBody={styles.body}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -21,7 +21,14 @@ export type ModalProps = {
 /** The shell of every dialog. One drawn among the children of another lies above it; any other waits its turn. */
 export function Modal({ visible = true, closeModal, onClosed, label, styleModal, styleBody, children }: ModalProps) {
   return (
-    <HostedWindow visible={visible} label={label} onDismiss={closeModal} onClosed={onClosed} layerStyle={styleModal} bodyStyle={styleBody}>
+    <HostedWindow
+      visible={visible}
+      label={label}
+      onDismiss={closeModal}
+      onClosed={onClosed}
+      layerStyle={styleModal}
+      bodyStyle={styleBody}
+    >
       {children}
     </HostedWindow>
   );

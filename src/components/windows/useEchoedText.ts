@@ -12,6 +12,7 @@ export function useEchoedText<Value>(value: Value): [Value | string, (typed: str
   const [echo, setEcho] = useState<string>();
 
   useLayoutEffect(() => {
+    // oxlint-disable-next-line react/set-state-in-effect -- the second render, together with the host's, is the point
     if (echo !== undefined) setEcho(undefined);
   }, [echo]);
 

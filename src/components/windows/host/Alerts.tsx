@@ -39,7 +39,11 @@ export function Alerts() {
       bodyStyle={[styles.box, isDark && darkModeStyles.backgroundFillColor]}
     >
       <ScrollView contentContainerStyle={styles.texts}>
-        {alert.title ? <Text role="heading" style={[windowStyles.title, darkText]}>{alert.title}</Text> : null}
+        {alert.title ? (
+          <Text role="heading" style={[windowStyles.title, darkText]}>
+            {alert.title}
+          </Text>
+        ) : null}
         <Text style={[windowStyles.text, styles.text, darkText]}>{alert.text}</Text>
       </ScrollView>
       <Button title={t('added.ok')} onPress={answer} />
@@ -49,7 +53,14 @@ export function Alerts() {
 
 const styles = StyleSheet.create({
   layer: { justifyContent: 'center', alignItems: 'center' },
-  box: { width: width(320), maxHeight: '80%', gap: height(24), padding: width(24), borderRadius: width(12), backgroundColor: Colors.WHITE },
+  box: {
+    width: width(320),
+    maxHeight: '80%',
+    gap: height(24),
+    padding: width(24),
+    borderRadius: width(12),
+    backgroundColor: Colors.WHITE,
+  },
   texts: { gap: height(10) },
   text: { lineHeight: sp(20) },
 });

@@ -1,5 +1,15 @@
 import { useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
-import { AccessibilityInfo, Animated, KeyboardAvoidingView, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  AccessibilityInfo,
+  Animated,
+  KeyboardAvoidingView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { fontFamily, size } from '@/core/config';
 import { type Notice, RootToast, Toast, type ToastType } from '@/core/toast';
