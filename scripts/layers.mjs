@@ -13,7 +13,9 @@ const floors = {
   Gallery: 5,
   navigation: 6,
   rootReducer: 7,
-  RootApp: 8,
+  createStore: 8,
+  appStore: 9,
+  RootApp: 10,
 };
 const door = /^@\/\w+(\/state(\/selectors)?)?$/;
 

@@ -1,3 +1,25 @@
 import type { AccountData } from './types';
 
-export const storeAccountData: AccountData = {};
+// Not `hasCodeWord` and `isSupportPush`: a sign-in sets them before the new user's id, and a sign-out resets them itself.
+export const storeAccountData: AccountData = {
+  app: ['codeWordCheckEnabled'],
+  notificationsUnreaded: 'all',
+  settings: [
+    'isMoratorium',
+    'endMoratoriumDate',
+    'moratoriumReasons',
+    'listCheckSubscribe',
+    'sumForSellZor',
+    'isTradingAvailable',
+    'zizAddress',
+    'zorAddress',
+    'isLoadingGetZizAddress',
+    'isLoadingGetZorAddress',
+    'loginHistory',
+    'page',
+    'lastPage',
+    'activationKey',
+    'qrCode',
+    'numberPaperCode',
+  ],
+};

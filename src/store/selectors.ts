@@ -3,3 +3,24 @@ import type { RootState } from './types';
 export const selectIsDarkMode = (state: RootState) => state.persisted.isDarkMode;
 /** Of the account that signed in last on this device; empty before the first sign-in. */
 export const selectEmail = (state: RootState) => state.persisted.email;
+
+export const selectIsAuthorized = (state: RootState) => state.settings.isAuthorized;
+export const selectUserId = (state: RootState) => state.settings.userId;
+/** The language in lower case, as requests send it and the catalogs are named. */
+export const selectLang = (state: RootState) => state.settings.language.toLowerCase();
+/** The national currency in which values are shown. */
+export const selectCurrency = (state: RootState) => state.settings.currency;
+export const selectIsMoratorium = (state: RootState) => state.settings.isMoratorium;
+export const selectMoratoriumReasons = (state: RootState) => state.settings.moratoriumReasons;
+
+export const selectSubscriptionStatuses = (state: RootState) => state.settings.listCheckSubscribe;
+/** How many ZOR the user may still sell; unknown until it has been loaded. */
+export const selectZorLimit = (state: RootState) => state.settings.sumForSellZor.data?.limit;
+export const selectIsPaying = (state: RootState) => state.settings.isPaying;
+export const selectIsZizTradingAvailable = (state: RootState) => state.settings.isTradingAvailable ?? true;
+
+export const selectHasCodeWord = (state: RootState) => state.app.hasCodeWord;
+export const selectPaymentMethods = (state: RootState) => state.app.paymentMethods;
+
+export const selectPushToken = (state: RootState) => state.remotePushController.pushToken;
+export const selectUnreadNotifications = (state: RootState) => state.notificationsUnreaded.unreadNotifications;

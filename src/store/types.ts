@@ -1,3 +1,4 @@
+import type { Store } from 'redux';
 import type { ThunkAction, ThunkDispatch } from 'redux-thunk';
 
 import type { RootAction, RootState } from '@/rootReducer';
@@ -5,6 +6,7 @@ import type { RootAction, RootState } from '@/rootReducer';
 export type { RootAction, RootState };
 
 export type AppDispatch = ThunkDispatch<RootState, undefined, RootAction>;
+export type AppStore = Store<RootState, RootAction> & { dispatch: AppDispatch };
 
 /** What an action creator returns: work that the store runs. Dispatching it gives its `Result`. */
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, RootAction>;

@@ -1,3 +1,5 @@
+type Amount = string | number;
+
 export type SubscriptionKind = `${'seller' | 'trader'}_ziz_${'btc' | 'usdt' | 'p2p'}`;
 
 export type SubscriptionStatus = {
@@ -10,3 +12,49 @@ export type SubscriptionStatus = {
 /** Only the keys count: they are the kinds on offer. */
 export type SubscriptionKinds = Partial<Record<SubscriptionKind, unknown>>;
 export type SubscriptionStatuses = Partial<Record<SubscriptionKind, SubscriptionStatus>>;
+
+/** The service's reply on how many ZOR the user may still sell; empty until it has been loaded. */
+export type ZorAllowance = { success?: boolean; data?: { limit?: Amount } };
+
+/** What a payment for a subscription came to. Refusals: 421, not eligible; 423, not enough BTC. */
+export type PaymentReply = { success: boolean; code?: number };
+
+/** Without a `dateEnd` it has no end. */
+export type Moratorium = { dateEnd?: string | null; dateNow?: string; moratoriumReasons?: number[] };
+
+export type MoratoriumMessage = {
+  data?: { moratorium?: boolean; date_moratorium?: string | null; moratoriumReasons?: number[] } | null;
+};
+
+export type TechnicalWorkBanner = { date?: string; time?: string };
+export type TechnicalWorkBannerMessage = { data?: TechnicalWorkBanner | null };
+
+export type TransferFee = {
+  ccy: string;
+  minconf: number;
+  min_input: Amount;
+  min_output: Amount;
+  output_commission_exchange: Amount;
+  output_commission_node: Amount;
+};
+export type P2PFee = { ccy: string; minsum: Amount };
+export type ExchangeFee = { pair: string; commission: Amount; minsum: Amount };
+export type CommissionParams = { input_output?: TransferFee[]; p2p?: P2PFee[]; exchange?: ExchangeFee[] };
+
+export type LoginHistoryEntry = {
+  id: number;
+  date: string;
+  browser: string;
+  user_country?: string;
+  device_id: string | null;
+  ip: string;
+};
+
+export type ActivationKey = {
+  /** What the user types into the authenticator. */
+  secret: string;
+  /** The address of the same as a QR picture. */
+  qr: string;
+  /** Which of the paper codes is asked for. */
+  number?: number | string | null;
+};

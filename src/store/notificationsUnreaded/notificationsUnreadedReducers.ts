@@ -1,0 +1,56 @@
+import type { NotificationRecord } from './records';
+import {
+  type UnreadNotificationsAction,
+  unreadNotificationsActionTypes as types,
+} from './unreadNotificationsActionTypes';
+
+export type NotificationsUnreadedState = {
+  unreadNotifications: NotificationRecord[];
+  /** The service's count at the last page, and the live notices since. Marking one as read leaves it. */
+  unreadNotificationsCount: number;
+  /** A further page is on its way. */
+  refreshLoading: boolean;
+};
+
+export const initialNotificationsUnreadedState: NotificationsUnreadedState = {
+  unreadNotifications: [],
+  unreadNotificationsCount: 0,
+  refreshLoading: false,
+};
+
+const holds = (list: NotificationRecord[], { id }: NotificationRecord) => list.some((listed) => listed.id === id);
+
+export function NotificationsUnreadedReducers(
+  state = initialNotificationsUnreadedState,
+  action: UnreadNotificationsAction,
+): NotificationsUnreadedState {
+  switch (action.type) {
+    case types.GET_UNREAD_NOTIFICATIONS:
+      return { ...state, refreshLoading: action.isRefresh };
+    case types.GET_UNREAD_NOTIFICATIONS_SUCCESS: {
+      const kept = action.isRefresh ? state.unreadNotifications : [];
+      // A live notice shifts the service's pages, so a further one may begin with notices that are listed already.
+      const added = (action.data.list ?? []).filter((notice) => !holds(kept, notice));
+      return {
+        unreadNotifications: [...kept, ...added],
+        unreadNotificationsCount: Number(action.data.count) || 0,
+        refreshLoading: false,
+      };
+    }
+    case types.GET_UNREAD_NOTIFICATIONS_FAIL:
+      return { ...state, refreshLoading: false };
+    case types.TO_READ_NOTIFICATION_SUCCESS:
+      return { ...state, unreadNotifications: state.unreadNotifications.filter(({ id }) => id !== action.id) };
+    case types.TO_READ_ALL_NOTIFICATIONS:
+      return { ...state, unreadNotifications: [] };
+    case types.GET_NEW_UNREAD_NOTIFICATION_FROM_SOCKET:
+      if (holds(state.unreadNotifications, action.unreadNotification)) return state;
+      return {
+        ...state,
+        unreadNotifications: [action.unreadNotification, ...state.unreadNotifications],
+        unreadNotificationsCount: state.unreadNotificationsCount + 1,
+      };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,82 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import type { AppStore } from '../types';
+import { persistedActionTypes as types } from './persistedActionTypes';
+import { initialPersistedState, type PersistedState } from './persistedReducers';
+
+const KEY = 'root';
+const DAMAGED_KEY = 'root.damaged';
+const PATIENCE_MS = 2000;
+
+const fields = Object.keys(initialPersistedState) as (keyof PersistedState)[];
+
+const pick = (record: object, names: string[]): Partial<PersistedState> =>
+  Object.fromEntries(Object.entries(record).filter(([name]) => names.includes(name)));
+
+/** The fields of a saved record that have the right type, or null when the text is no record. */
+function parse(text: string) {
+  try {
+    const record = JSON.parse(text);
+    if (typeof record !== 'object' || Array.isArray(record)) return null;
+    return pick(
+      record,
+      fields.filter((field) => typeof record[field] === typeof initialPersistedState[field]),
+    );
+  } catch {
+    return null;
+  }
+}
+
+async function readSaved() {
+  const text = await AsyncStorage.getItem(KEY);
+  if (text === null) return {};
+  const saved = parse(text);
+  if (!saved) await AsyncStorage.setItem(DAMAGED_KEY, text);
+  return saved ?? {};
+}
+
+/**
+ * Restores the `persisted` slice and saves it after each change. The promise says that the application may start:
+ * it never rejects, and waits two seconds at most.
+ */
+export function persistStore(store: AppStore): Promise<void> {
+  const changedFields = new Set<string>();
+  let current = store.getState().persisted;
+  /** What the device holds; unknown until it has been read, and nothing is written over it before. */
+  let storedText: string | undefined;
+  let queue = Promise.resolve();
+
+  async function restore() {
+    const saved = await readSaved();
+    storedText = JSON.stringify({ ...initialPersistedState, ...saved });
+    // A record that comes late must not undo what the user has chosen meanwhile.
+    store.dispatch({ type: types.RESTORE, saved: { ...saved, ...pick(current, [...changedFields]) } });
+  }
+
+  async function synchronize() {
+    if (storedText === undefined) await restore();
+    const text = JSON.stringify(current);
+    if (text === storedText) return;
+    await AsyncStorage.setItem(KEY, text);
+    storedText = text;
+  }
+
+  // One at a time, so that writes keep their order. What the storage refuses is tried again at the next change.
+  const enqueue = () => (queue = queue.then(synchronize).catch(() => console.warn('Preferences could not be stored.')));
+
+  store.subscribe(() => {
+    const next = store.getState().persisted;
+    if (next === current) return;
+    for (const field of fields) if (next[field] !== current[field]) changedFields.add(field);
+    current = next;
+    void enqueue();
+  });
+
+  return new Promise((resolve) => {
+    const timer = setTimeout(resolve, PATIENCE_MS);
+    void enqueue().then(() => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
+}
