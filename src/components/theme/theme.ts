@@ -83,3 +83,6 @@ export const ButtonIcon = {
   },
   icon: { color: lightMode.SPINNER_COLOR, fontSize: size.s12 },
 } satisfies Preset;
+
+/** Lifts a card or a bar a little off its ground. */
+export const lightShadow = { boxShadow: '0 1px 4px rgba(16, 42, 67, 0.1)' } satisfies TextStyle;
