@@ -1,0 +1,50 @@
+import { type Answer, isRecord, TECHNICAL_WORK_CODE } from '../answer';
+import { EventObserver } from '../EventObserver';
+import { restart } from '../navigationService';
+import { type TokenPair, tokens } from '../tokens';
+import { send } from './send';
+
+/** Announces each renewed access token. */
+export const tokenObserver = new EventObserver<{ token: string }>();
+
+let running: Promise<boolean> | undefined;
+
+const isRefused = (answer: Answer): boolean =>
+  answer.kind === 'refusal' ||
+  (answer.kind === 'failure' &&
+    answer.code !== TECHNICAL_WORK_CODE &&
+    (answer.status === 400 || answer.status === 401));
+
+const pairOf = (answer: Answer): TokenPair | undefined => {
+  if (answer.kind !== 'success' || !isRecord(answer.params)) return undefined;
+  const { accessToken, refreshToken } = answer.params;
+  const isComplete = typeof accessToken === 'string' && typeof refreshToken === 'string' && accessToken && refreshToken;
+  return isComplete ? { accessToken, refreshToken } : undefined;
+};
+
+const renew = async (): Promise<boolean> => {
+  const session = tokens.session();
+  const refreshToken = await tokens.refreshToken();
+  if (!refreshToken) return false;
+
+  const answer = await send({ path: '/v2/mobile/user/update-access', fields: { refreshToken } });
+  if (isRefused(answer)) {
+    if (await tokens.replace({ refreshToken, session })) restart();
+    return false;
+  }
+
+  const pair = pairOf(answer);
+  if (!pair || !(await tokens.replace({ refreshToken, session }, pair))) return false;
+  tokenObserver.broadcast({ token: pair.accessToken });
+  return true;
+};
+
+export const isRefreshing = (): boolean => running !== undefined;
+
+/** Renews both tokens, or joins the renewal that runs: the service accepts a refresh token only once. */
+export const refresh = (): Promise<boolean> =>
+  (running ??= renew()
+    .catch(() => false)
+    .finally(() => {
+      running = undefined;
+    }));

@@ -1,0 +1,72 @@
+// One trip to the service, with what every request carries and every reply sets off.
+import { device } from '@/platform/device';
+
+import { type Answer, isRecord, TECHNICAL_WORK_CODE } from '../answer';
+import { domain } from '../config';
+import { deviceStorage } from '../deviceStorage';
+import { getDeviceId } from '../helpers/deviceIdentity';
+import { translate } from '../localeService';
+import { getCurrentRoute, restart, showTechnicalWork } from '../navigationService';
+import { Toast } from '../toast';
+import { type Fields, makeForm, makeQuery, type Query } from './form';
+import type { HttpReply } from './http';
+
+export type Request = {
+  path: string;
+  params?: Query;
+  /** With fields the request is a POST, else a GET. */
+  fields?: Fields;
+  signal?: AbortSignal;
+};
+
+const READ_TIMEOUT = 30_000;
+const WRITE_TIMEOUT = 60_000;
+const API_TYPE = 1;
+
+const transmit = async ({ path, params, fields, signal }: Request, token?: string): Promise<HttpReply> => {
+  const [{ http }, deviceId] = await Promise.all([import('./http'), getDeviceId()]);
+  const identity = { deviceId, version: device.appVersion };
+  return http({
+    url: `${domain}${path}?${makeQuery({ ...params, apiType: API_TYPE, ...(fields ? {} : identity) })}`,
+    headers: token ? { Token: `Bearer ${token}` } : {},
+    form: fields && makeForm({ ...fields, ...identity }),
+    timeout: fields ? WRITE_TIMEOUT : READ_TIMEOUT,
+    signal,
+  });
+};
+
+const answerOf = ({ status, body }: HttpReply): Answer => {
+  const isOk = status >= 200 && status < 300;
+  // A 401 says for certain that nothing was carried out, whoever wrote its body.
+  if (!isRecord(body)) return status === 401 ? { kind: 'failure', status } : { kind: 'failure' };
+
+  const { success, params, data } = body;
+  const code = Number(body.code) || undefined;
+  if (!isOk) return { kind: 'failure', status, code, params, data };
+  if (success === true) return { kind: 'success', params, data };
+  return success === false ? { kind: 'refusal', code, params, data } : { kind: 'failure' };
+};
+
+const followMaintenance = (answer: Answer): void => {
+  if (answer.kind === 'failure' && answer.code === TECHNICAL_WORK_CODE) {
+    void deviceStorage.trySetItem('isTechnicalWork', 'true');
+    showTechnicalWork();
+  } else if (answer.kind === 'success' && getCurrentRoute()?.name === 'TechnicalWork') {
+    void deviceStorage.trySetItem('isTechnicalWork', 'false');
+    restart();
+  }
+};
+
+export const send = async (request: Request, token?: string): Promise<Answer> => {
+  // The library's error is dropped whole, since it holds the form and the token.
+  const reply = await transmit(request, token).catch(() => undefined);
+  if (request.signal?.aborted) return { kind: 'cancelled' };
+  if (!reply) return { kind: 'failure' };
+
+  const answer = answerOf(reply);
+  if (answer.kind === 'failure' && (reply.status === 500 || answer.code === 500)) {
+    Toast.show({ message: translate('apiService.serverError'), type: 'error' });
+  }
+  followMaintenance(answer);
+  return answer;
+};

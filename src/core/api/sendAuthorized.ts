@@ -1,0 +1,29 @@
+import { type Answer, TECHNICAL_WORK_CODE } from '../answer';
+import { tokens } from '../tokens';
+import { isRefreshing, refresh } from './refresh';
+import { holdForReplay } from './replay';
+import { type Request, send } from './send';
+
+/** Sends with the stored token. After a 401, which means that nothing was carried out, it may send once more. */
+export const sendAuthorized = async (request: Request): Promise<Answer> => {
+  const session = tokens.session();
+  const token = await tokens.accessToken();
+  const answer = await send(request, token);
+  if (answer.kind !== 'failure' || answer.code === TECHNICAL_WORK_CODE || !token) return answer;
+
+  const mayResend = answer.status === 401 && !isRefreshing();
+  const isStale = mayResend && token !== (await tokens.accessToken());
+  // What left before a sign-in or sign-out must never go out under the tokens that followed.
+  const isSameSession = (): boolean => session === tokens.session();
+
+  if (isRefreshing()) {
+    holdForReplay(request, session);
+    return answer;
+  }
+  if (!mayResend || !isSameSession()) return answer;
+  // A 401 that comes in after the refresh has ended needs no second one.
+  if (!isStale && !(await refresh())) return answer;
+
+  const renewed = await tokens.accessToken();
+  return renewed && isSameSession() ? send(request, renewed) : answer;
+};

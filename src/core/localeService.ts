@@ -1,0 +1,67 @@
+import { useSyncExternalStore } from 'react';
+
+import { addedTexts } from '@/i18n/added';
+import { catalogsByLanguage } from '@/i18n/catalogsByLanguage';
+import { enCatalog } from '@/i18n/en';
+import { isLanguageCode, type LanguageCode, selectableLanguages } from '@/i18n/selectableLanguages';
+import type { Catalog, TextArguments, TextKey } from '@/i18n/textKeys';
+import { applyLanguage, preferredLanguage } from '@/platform/locales';
+
+import { EventObserver } from './EventObserver';
+
+export type Translate = <Key extends TextKey>(key: Key, ...values: TextArguments<Key>) => string;
+
+type Texts = Partial<Record<string, Partial<Record<string, string>>>>;
+type Values = Partial<Record<string, string | number>>;
+
+const english: Texts = { ...enCatalog, added: addedTexts.en };
+
+const createTranslate = (language: LanguageCode, catalog: Catalog): Translate => {
+  const texts: Texts = { ...catalog, added: addedTexts[language] };
+  // Holds the texts before their placeholders are filled, so it never outgrows the catalog.
+  const cache = new Map<string, string>();
+
+  const lookUp = (key: string): string => {
+    const [namespace = '', name = ''] = key.split('.');
+    const text = texts[namespace]?.[name] ?? english[namespace]?.[name] ?? key;
+    cache.set(key, text);
+    return text;
+  };
+
+  // One pass, so that a value that holds "%{" or "$&" shows as it is.
+  return (key: string, ...[values]: [Values?]) =>
+    (cache.get(key) ?? lookUp(key)).replace(/%\{(\w+)\}/g, (_, name: string) => String(values?.[name] ?? ''));
+};
+
+const changes = new EventObserver();
+let active = { language: 'en' as LanguageCode, translate: createTranslate('en', enCatalog) };
+let wanted: LanguageCode = 'en';
+
+const selectable = (code = ''): LanguageCode => {
+  const lowerCase = code.toLowerCase();
+  return isLanguageCode(lowerCase) ? lowerCase : 'en';
+};
+
+/** The text in the active language, for code outside components. */
+export const translate: Translate = (key, ...values) => active.translate(key, ...values);
+
+/** Gives another function for each language, so that everything computed from it is drawn again. */
+export const useTranslate = (): Translate => useSyncExternalStore(changes.subscribe, () => active.translate);
+
+/** Activates a selectable language, English for any other. When its catalog can't be fetched, the texts stay. */
+export const setLocale = async (code: string): Promise<void> => {
+  const language = selectable(code);
+  wanted = language;
+  const catalog = await catalogsByLanguage[language]().catch(() => undefined);
+  if (!catalog || language !== wanted) return;
+  applyLanguage(selectableLanguages[language]);
+  if (language === active.language) return;
+  active = { language, translate: createTranslate(language, catalog) };
+  changes.broadcast();
+};
+
+/** The device's first language, selectable or not. Some Android versions call Indonesian "in". */
+export const getDeviceLanguage = (): string | undefined => preferredLanguage()?.toLowerCase().replace(/^in$/, 'id');
+
+/** The device's first language if it is a selectable one, else English. */
+export const getLocales = (): LanguageCode => selectable(getDeviceLanguage());

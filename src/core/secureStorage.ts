@@ -1,0 +1,35 @@
+import { secureStore } from '@/platform/secureStore';
+
+import { deviceCrypto } from './deviceCrypto';
+
+export type SecretKey = 'pinCode' | 'token' | 'refreshToken';
+
+export type Secret =
+  | { kind: 'value'; value: string }
+  /** `undecryptable` was left by another installation and is deleted; `unreadable` stays for the next try. */
+  | { kind: 'absent' | 'undecryptable' | 'unreadable'; value?: undefined };
+
+const readSecret = async (key: SecretKey): Promise<Secret> => {
+  try {
+    const stored = await secureStore.read(key);
+    if (!stored) return { kind: 'absent' };
+    const value = await deviceCrypto.decrypt(stored);
+    if (value) return { kind: 'value', value };
+  } catch {
+    return { kind: 'unreadable' };
+  }
+  await secureStore.remove(key).catch(() => undefined);
+  return { kind: 'undecryptable' };
+};
+
+/** The PIN and the tokens, encrypted for this device. Reads never reject; writes and removals do. */
+export const secureStorage = {
+  setSecureStorage: async (key: SecretKey, value: string): Promise<void> =>
+    secureStore.write(key, await deviceCrypto.encrypt(value)),
+  /** The entry as it lies in the store, still encrypted. */
+  getSecureStorage: async (key: SecretKey): Promise<string | undefined> =>
+    (await secureStore.read(key).catch(() => null)) ?? undefined,
+  removeSecureStorage: (key: SecretKey): Promise<void> => secureStore.remove(key),
+  /** The plain value, or the reason why there is none. */
+  readSecret,
+};

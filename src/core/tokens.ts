@@ -1,0 +1,49 @@
+import { secureStorage } from './secureStorage';
+
+export type TokenPair = { accessToken: string; refreshToken: string };
+
+let lastStep: Promise<unknown> = Promise.resolve();
+let session = 0;
+
+/** One step at a time, so that a sign-out never falls between the two writes of a refresh. */
+const inTurn = <T>(step: () => Promise<T>): Promise<T> => {
+  const result = lastStep.then(step);
+  lastStep = result.catch(() => undefined);
+  return result;
+};
+
+const read = (key: 'token' | 'refreshToken') => inTurn(async () => (await secureStorage.readSecret(key)).value);
+
+const write = async (pair?: TokenPair): Promise<void> => {
+  if (!pair) {
+    await Promise.all([secureStorage.removeSecureStorage('token'), secureStorage.removeSecureStorage('refreshToken')]);
+    return;
+  }
+  await secureStorage.setSecureStorage('token', pair.accessToken);
+  await secureStorage.setSecureStorage('refreshToken', pair.refreshToken);
+};
+
+const beginSession = (pair?: TokenPair): Promise<void> => {
+  session += 1;
+  return inTurn(() => write(pair));
+};
+
+/** The only way to the two tokens. Writes reject when the secure store refuses. */
+export const tokens = {
+  accessToken: () => read('token'),
+  refreshToken: () => read('refreshToken'),
+  /** For a sign-in or a sign-up. */
+  store: (pair: TokenPair) => beginSession(pair),
+  clear: () => beginSession(),
+  /** Changes with `store` and `clear`, and not with a refresh. */
+  session: (): number => session,
+
+  /** Applies the outcome of a refresh (a new pair, or none), unless a sign-in or sign-out came in between. */
+  replace: (sent: { refreshToken: string; session: number }, pair?: TokenPair): Promise<boolean> =>
+    inTurn(async () => {
+      const held = await secureStorage.readSecret('refreshToken');
+      const isCurrent = sent.session === session && (held.kind === 'unreadable' || held.value === sent.refreshToken);
+      if (isCurrent) await write(pair);
+      return isCurrent;
+    }),
+};

@@ -1,0 +1,12 @@
+import { AppState } from 'react-native';
+
+/** Calls at each return to the foreground; in a browser, when its tab shows again. Gives the function that ends it. */
+export const onForeground = (listener: () => void): (() => void) => {
+  let previous = AppState.currentState;
+  const subscription = AppState.addEventListener('change', (next) => {
+    const hasReturned = next === 'active' && (previous === 'background' || previous === 'inactive');
+    previous = next;
+    if (hasReturned) listener();
+  });
+  return () => subscription.remove();
+};

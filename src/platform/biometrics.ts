@@ -1,0 +1,48 @@
+import * as LocalAuthentication from 'expo-local-authentication';
+import { Platform } from 'react-native';
+
+import type { BiometricAuth, BiometricOutcome } from './biometricTypes';
+
+const { FACIAL_RECOGNITION, FINGERPRINT } = LocalAuthentication.AuthenticationType;
+
+const OUTCOMES: Partial<Record<string, BiometricOutcome>> = {
+  authentication_failed: 'failed',
+  lockout: 'locked',
+  user_cancel: 'cancelled',
+  app_cancel: 'cancelled',
+  system_cancel: 'cancelled',
+};
+
+// The platforms add their own code to an error without a name: "unknown: -1004, ...".
+const outcomeOf = (error: string): BiometricOutcome =>
+  OUTCOMES[error] ?? (error.startsWith('unknown') ? 'unknown' : 'other');
+
+export const biometricAuth: BiometricAuth = {
+  isSupported: async () => {
+    try {
+      if (!(await LocalAuthentication.isEnrolledAsync())) return undefined;
+      const kinds = await LocalAuthentication.supportedAuthenticationTypesAsync();
+      // Android lists a face sensor whether or not it is set up, and its prompt prefers the finger.
+      const isFace = kinds.includes(FACIAL_RECOGNITION) && (Platform.OS === 'ios' || !kinds.includes(FINGERPRINT));
+      return isFace ? 'FaceID' : 'TouchID';
+    } catch {
+      return undefined;
+    }
+  },
+
+  authenticate: async (reason, { title, sensorDescription, cancelText }) => {
+    try {
+      const result = await LocalAuthentication.authenticateAsync({
+        promptMessage: title,
+        promptSubtitle: reason || undefined,
+        promptDescription: sensorDescription,
+        cancelLabel: cancelText,
+        fallbackLabel: '',
+        disableDeviceFallback: true,
+      });
+      return result.success ? 'success' : outcomeOf(result.error);
+    } catch {
+      return 'other';
+    }
+  },
+};

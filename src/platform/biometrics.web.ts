@@ -1,0 +1,21 @@
+// A browser has no biometrics. In a build for the sandbox two entries of the local storage play them:
+// "sandbox.biometrics" ("FaceID" or "TouchID") and "sandbox.biometricOutcome" (an outcome; "success" when unset).
+import type { BiometricAuth, BiometricKind, BiometricOutcome } from './biometricTypes';
+
+const played = <T extends string>(key: string, choices: T[]): T | undefined => {
+  if (process.env.EXPO_PUBLIC_SANDBOX !== '1') return undefined;
+  try {
+    return choices.find((choice) => choice === localStorage.getItem(key));
+  } catch {
+    return undefined;
+  }
+};
+
+const playedKind = () => played<BiometricKind>('sandbox.biometrics', ['FaceID', 'TouchID']);
+const playedFailure = () =>
+  played<BiometricOutcome>('sandbox.biometricOutcome', ['unknown', 'failed', 'locked', 'cancelled', 'other']);
+
+export const biometricAuth: BiometricAuth = {
+  isSupported: async () => playedKind(),
+  authenticate: async () => (playedKind() ? (playedFailure() ?? 'success') : 'other'),
+};

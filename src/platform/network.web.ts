@@ -1,0 +1,13 @@
+export const isOnline = async (): Promise<boolean> => navigator.onLine;
+
+/** Tells the present state and each change. Gives the function that ends the watch. */
+export const watchNetwork = (listener: (online: boolean) => void): (() => void) => {
+  const tell = (): void => listener(navigator.onLine);
+  addEventListener('online', tell);
+  addEventListener('offline', tell);
+  tell();
+  return () => {
+    removeEventListener('online', tell);
+    removeEventListener('offline', tell);
+  };
+};
