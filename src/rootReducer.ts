@@ -1,5 +1,32 @@
 import { combineReducers } from 'redux';
 
+import { SignUpReducers } from '@/Auth/state/signUpReducers';
+import { SignInReducers } from '@/Auth/state/signInReducers';
+import { PinCodeReducers } from '@/PinCode/state/pinCodeReducers';
+import { ExchangeReducers } from '@/Exchange/state/exchangeReducers';
+import { ExchangeDetailReducers } from '@/Exchange/state/exchangeDetailReducers';
+import { ExchangeOrdersReducers } from '@/Exchange/state/exchangeOrdersReducers';
+import { ExchangeDealsReducers } from '@/Exchange/state/exchangeDealsReducers';
+import { ExchangeDetailSellBuyReducers } from '@/Exchange/state/exchangeDetailSellBuyReducers';
+import { ExchangeChatReducers } from '@/Exchange/state/exchangeChatReducers';
+import { P2PReducers } from '@/P2P/state/p2pReducers';
+import { TradingOffers } from '@/P2P/state/tradingOffersReducers';
+import { MyOffeers } from '@/P2P/state/myOffersReducers';
+import { MyDeals } from '@/P2P/state/dealsReducers';
+import { ChatReducers } from '@/P2P/state/chatReducers';
+import { ProfileReducers } from '@/Profile/state/profileReducers';
+import { PersonalDataReducers } from '@/Profile/state/personalDataReducers';
+import { ReviewsReducers } from '@/Profile/state/reviewsReducers';
+import { StatisticReducers } from '@/Profile/state/statisticReducers';
+import { FavoritesReducers } from '@/Settings/state/favoritesReducers';
+import { BlacksReducers } from '@/Settings/state/blacklistsReducers';
+import { RequisitesReducers } from '@/Settings/state/requisitesReducers';
+import { NotificationsReducers } from '@/Settings/state/notificationsReducers';
+import { IntegrationKelmClubReducers } from '@/Settings/state/integrationKelmClubReducers';
+import { exchangeAccountData } from '@/Exchange/state/accountData';
+import { p2pAccountData } from '@/P2P/state/accountData';
+import { profileAccountData } from '@/Profile/state/accountData';
+import { settingsAccountData } from '@/Settings/state/accountData';
 import { storeAccountData } from '@/store/accountData';
 import { AppReducers } from '@/store/app/appReducers';
 import { NotificationsUnreadedReducers } from '@/store/notificationsUnreaded/notificationsUnreadedReducers';
@@ -15,10 +42,37 @@ const reducers = {
   persisted: PersistedReducers,
   remotePushController: RemotePushControllerReducers,
   notificationsUnreaded: NotificationsUnreadedReducers,
+  signUp: SignUpReducers,
+  signIn: SignInReducers,
+  pincode: PinCodeReducers,
+  exchange: ExchangeReducers,
+  exchangeDetail: ExchangeDetailReducers,
+  exchangeOrders: ExchangeOrdersReducers,
+  exchangeDeals: ExchangeDealsReducers,
+  exchangeDetailSellBuy: ExchangeDetailSellBuyReducers,
+  exchangeChat: ExchangeChatReducers,
+  p2p: P2PReducers,
+  tradingOffers: TradingOffers,
+  myOffers: MyOffeers,
+  deals: MyDeals,
+  chat: ChatReducers,
+  profile: ProfileReducers,
+  personalData: PersonalDataReducers,
+  reviews: ReviewsReducers,
+  statistic: StatisticReducers,
+  favorites: FavoritesReducers,
+  blacklists: BlacksReducers,
+  requisites: RequisitesReducers,
+  notifications: NotificationsReducers,
+  integrationKelmClub: IntegrationKelmClubReducers,
 };
 
 const accountData: AccountData = {
   ...storeAccountData,
+  ...exchangeAccountData,
+  ...p2pAccountData,
+  ...profileAccountData,
+  ...settingsAccountData,
 };
 
 export type RootState = { [Slice in keyof typeof reducers]: ReturnType<(typeof reducers)[Slice]> };

@@ -1,0 +1,15 @@
+import type { Failure } from '@/core/answer';
+import type { ActionOf } from '@/store/types';
+
+export const signInActionTypes = {
+  LOGIN_REQUEST: 'signIn/LOGIN_REQUEST',
+  LOGIN_SUCCESS: 'signIn/LOGIN_SUCCESS',
+  LOGIN_FAIL: 'signIn/LOGIN_FAIL',
+} as const;
+
+export type SignInAction = ActionOf<
+  typeof signInActionTypes,
+  {
+    LOGIN_FAIL: { errors?: Failure };
+  }
+>;

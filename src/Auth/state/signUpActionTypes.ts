@@ -1,0 +1,23 @@
+import type { Failure } from '@/core/answer';
+import type { ActionOf } from '@/store/types';
+
+export const signUpActionTypes = {
+  REGISTRATION_REQUEST: 'app/REGISTRATION_REQUEST',
+  REGISTRATION_SUCCESS: 'app/REGISTRATION_SUCCESS',
+  REGISTRATION_FAIL: 'app/REGISTRATION_FAIL',
+  REGISTRATION_CONFIRM_REQUEST: 'app/REGISTRATION_CONFIRM_REQUEST',
+  REGISTRATION_CONFIRM_SUCCESS: 'app/REGISTRATION_CONFIRM_SUCCESS',
+  REGISTRATION_CONFIRM_FAIL: 'app/REGISTRATION_CONFIRM_FAIL',
+  REGENERATE_CODE_REQUEST: 'signUp/REGENERATE_CODE_REQUEST',
+  REGENERATE_CODE_SUCCESS: 'signUp/REGENERATE_CODE_SUCCESS',
+  REGENERATE_CODE_FAIL: 'signUp/REGENERATE_CODE_FAIL',
+} as const;
+
+export type SignUpAction = ActionOf<
+  typeof signUpActionTypes,
+  {
+    REGISTRATION_FAIL: { errors?: Failure };
+    REGISTRATION_CONFIRM_FAIL: { errors?: Failure };
+    REGENERATE_CODE_FAIL: { errors?: Failure };
+  }
+>;

@@ -1,0 +1,8 @@
+import type { AccountData } from '@/store/types';
+
+export const exchangeAccountData: AccountData = {
+  // Each pair carries the user's star.
+  exchange: ['pairs', 'listCheckSubscribe'],
+  exchangeOrders: 'all',
+  exchangeDeals: ['myDeals'],
+};

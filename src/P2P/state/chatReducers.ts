@@ -1,0 +1,21 @@
+import type { Failure } from '@/core/answer';
+
+import type { ChatAction } from './chatActionTypes';
+import type { ChatMessage } from './dealRecords';
+
+export type ChatState = {
+  /** Oldest first. */
+  messages: ChatMessage[];
+  loading: boolean;
+  errors: Failure | null;
+};
+
+export const initialChatState: ChatState = {
+  messages: [],
+  loading: false,
+  errors: null,
+};
+
+export function ChatReducers(state = initialChatState, _action: ChatAction): ChatState {
+  return state;
+}

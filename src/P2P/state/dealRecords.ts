@@ -1,0 +1,90 @@
+import type { Numeric } from '@/core/decimal';
+
+import type { P2PPaymentType, Trader } from './offerRecords';
+
+/** The side of the user who opened the deal: 1 buys, 2 sells. */
+export type DealType = 1 | 2;
+
+/**
+ * 1 open, 2 awaiting payment, 3 awaiting release, 4 done, 5 cancelled by the buyer, 6 by the seller,
+ * 7 at arbitration (so are the codes of three digits), 8 executed by the arbitrator, 9 cancelled by the arbitrator.
+ */
+export type DealStatus = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 711 | 712 | 721 | 722;
+
+export type DealParticipant = Trader;
+
+/** `time` is in Unix seconds. */
+export type DealEvent = { time: number; create_time: string };
+
+type DealTerms = {
+  type: DealType;
+  status: DealStatus;
+  offer_user_id: number;
+  crypto_cur: string;
+  currency: string;
+  price: Numeric;
+  /** What the buyer pays, in fiat. */
+  sum: Numeric;
+  /** What the seller releases, in coins. */
+  ccy_sum: Numeric;
+  payment_method: { type: P2PPaymentType };
+  messages?: { all?: number; unreaded: number };
+};
+
+export type DealOrder = DealTerms & {
+  /** Who opened the deal. */
+  user_id: number;
+  status_name: string;
+  rules: string;
+  /** Seconds that the seller has to agree; 0 is no limit. */
+  reaction_time: Numeric;
+  /** Seconds that the buyer has to pay. */
+  transaction_time: Numeric;
+  /** The service's clock when it answered, in Unix seconds. */
+  time: number;
+  bank_account_description: string | null;
+  bank_account_number: string | null;
+  /** The seller may release the coins now. */
+  can_execute: boolean;
+  private_chat_channel: string;
+  /** Markers that stay empty until that party has left a review. */
+  buyer_review?: unknown;
+  seller_review?: unknown;
+};
+
+export type DealRecord = {
+  order: DealOrder;
+  /** By user id. */
+  users: Record<string, DealParticipant>;
+  /** Newest first. */
+  history: DealEvent[];
+};
+
+/** Own deals carry `create_time`, deals with unread messages `history`. */
+export type DealListItem = DealTerms & {
+  id: number;
+  users: Record<string, Pick<DealParticipant, 'name' | 'online'>>;
+  create_time?: string;
+  history?: DealEvent[];
+  private_chat_channel?: string;
+};
+
+/** `rate` is 1 positive, 2 neutral, 3 negative. */
+export type DealReview = { id: number; user_id: number; rate: 1 | 2 | 3; review: string };
+
+export type TwoFactorMethods = { ga: boolean; email: boolean; paper_code: boolean; login_guard: boolean };
+
+export type DealRelease = { dealId: number; method?: 'email' | 'ga' | 'paperCode'; pinCode: string };
+
+export type ChatMessage = {
+  /** An author who is no party to the deal is the arbitrator. */
+  chat_user_id: number;
+  user?: { name?: string };
+  /** 0 and 4 are plain texts; all others may hold a bold span and links. */
+  message_type: number;
+  /** "DD.MM.YYYY HH:mm" and maybe more, on the service's clock. */
+  chat_create_time: string;
+  chat_message: string;
+  /** The addresses of a picture message's files. */
+  chat_list_files?: string[] | null;
+};

@@ -1,0 +1,4 @@
+export type * from './dealRecords';
+export type * from './offerRecords';
+export type * from './p2pRecords';
+export * from './selectors';

@@ -1,0 +1,105 @@
+import { shallowEqual } from 'react-redux';
+
+import type { Failure } from '@/core/answer';
+import type { SubscriptionKinds, SubscriptionStatuses } from '@/store/settings/records';
+import { type SubscriptionAction, subscriptionActionTypes as subscriptions } from '@/store/sharedActionTypes';
+
+import { type P2PAction, p2pActionTypes as types } from './p2pActionTypes';
+import type { MarketPrice, P2PCoin, P2PCoinEntry, P2PStatistic, P2PWallet, PriceMap } from './p2pRecords';
+
+export type P2PState = {
+  /** The price list: every fiat value of the application comes from it. */
+  list: P2PCoin[];
+  /** The price list or the subscriptions are being loaded. */
+  isLoading: boolean;
+  isLoadingStatistic: boolean;
+  /** The coin opened last. `wallet`, `statistic` and `currentRate` are that coin's. */
+  cryptoCurrency: string | null;
+  wallet: P2PWallet | null;
+  statistic: P2PStatistic | null;
+  currentRate: MarketPrice[];
+  errors: Failure | null;
+  listTypesSubscribe: SubscriptionKinds;
+  listCheckSubscribe: SubscriptionStatuses;
+};
+
+export const initialP2PState: P2PState = {
+  list: [],
+  isLoading: false,
+  isLoadingStatistic: false,
+  cryptoCurrency: null,
+  wallet: null,
+  statistic: null,
+  currentRate: [],
+  errors: null,
+  listTypesSubscribe: {},
+  listCheckSubscribe: {},
+};
+
+const coinsLeftOut = ['IBT', 'BAT', 'SUSHI', 'BTT', 'CAKE', 'SHIB', 'WBTC'];
+
+/** Records that a reload leaves as they were stay the same objects, so that nothing is drawn again for them. */
+function reloadedList(held: P2PCoin[], entries: P2PCoinEntry[]): P2PCoin[] {
+  const list = entries
+    .filter(({ ccy }) => !coinsLeftOut.includes(ccy))
+    .map(
+      ({ ccy, price }) =>
+        held.find((coin) => coin.name === ccy && shallowEqual(coin.price, price)) ?? { name: ccy, price },
+    );
+  return shallowEqual(list, held) ? held : list;
+}
+
+function withPrice(state: P2PState, ticker: string, price: PriceMap | null): P2PState {
+  const wanted = ticker.toUpperCase();
+  const held = state.list.find((coin) => coin.name.toUpperCase() === wanted);
+  if (!held) return state;
+  if (shallowEqual(held.price, price)) return state.isLoading ? { ...state, isLoading: false } : state;
+  return { ...state, isLoading: false, list: state.list.map((coin) => (coin === held ? { ...coin, price } : coin)) };
+}
+
+export function P2PReducers(state = initialP2PState, action: P2PAction | SubscriptionAction): P2PState {
+  switch (action.type) {
+    case types.GET_P2P_COURSE_FROM_SOCKET:
+      return withPrice(state, action.cryptoCurrency, action.price);
+    case types.GET_P2P_LIST_REQUEST:
+    case subscriptions.GET_LIST_TYPE_SUBSCRIPRIONS:
+    case subscriptions.GET_LIST_CHECK_SUBSCRIPRIONS:
+    case subscriptions.POST_REGISTER_SUBSCRIPRIONS:
+      return { ...state, isLoading: true };
+    case types.GET_P2P_LIST_SUCCESS:
+      return { ...state, isLoading: false, list: reloadedList(state.list, action.list) };
+    case subscriptions.GET_LIST_TYPE_SUBSCRIPRIONS_SUCCESS:
+      return { ...state, isLoading: false, listTypesSubscribe: action.listTypesSubscribe };
+    case subscriptions.GET_LIST_CHECK_SUBSCRIPRIONS_SUCCESS:
+      return { ...state, isLoading: false, listCheckSubscribe: action.listCheckSubscribe };
+    case types.GET_P2P_LIST_FAIL:
+    case subscriptions.GET_LIST_TYPE_SUBSCRIPRIONS_FAIL:
+    case subscriptions.GET_LIST_CHECK_SUBSCRIPRIONS_FAIL:
+    case subscriptions.POST_REGISTER_SUBSCRIPRIONS_SUCCESS:
+    case subscriptions.POST_REGISTER_SUBSCRIPRIONS_FAIL:
+      return { ...state, isLoading: false };
+
+    case types.CHANGE_CRYPTOCURRENCY:
+      if (action.cryptoCurrency === state.cryptoCurrency) return state;
+      // The figures of one coin must never stand under the name of another.
+      return { ...state, cryptoCurrency: action.cryptoCurrency, statistic: null, currentRate: [] };
+    case types.SET_P2P_WALLET:
+      return { ...state, wallet: action.wallet ?? null };
+
+    case types.GET_P2P_STATISTIC_REQUEST:
+      return { ...state, isLoadingStatistic: true };
+    case types.GET_P2P_STATISTICT_SUCCESS:
+      return { ...state, isLoadingStatistic: false, statistic: action.statistic };
+    case types.GET_P2P_STATISTICT_FAIL:
+      return { ...state, isLoadingStatistic: false };
+
+    case types.GET_P2P_CURRENT_RATE:
+      return { ...state, errors: null };
+    case types.GET_P2P_CURRENT_RATE_SUCCESS:
+      return { ...state, currentRate: action.currentRate };
+    case types.GET_P2P_CURRENT_RATE_FAIL:
+      return { ...state, errors: action.errors ?? null };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,17 @@
+import type { Numeric } from '@/core/decimal';
+import type { RootState } from '@/store/types';
+
+import type { P2PCoin } from './p2pRecords';
+
+/** The price of one coin in a fiat currency; 0 where the service quotes none. */
+export const priceOf = (list: P2PCoin[], ticker: string, fiat: string): Numeric =>
+  list.find((coin) => coin.name === ticker)?.price?.[fiat] ?? 0;
+
+/** Changes with every rate message: a view that shows a few prices takes `selectPrice`. */
+export const selectP2PList = (state: RootState) => state.p2p.list;
+export const selectPrice = (state: RootState, ticker: string, fiat: string) => priceOf(state.p2p.list, ticker, fiat);
+export const selectCryptoCurrency = (state: RootState) => state.p2p.cryptoCurrency;
+
+export const selectIsLoadingConfirmPin = (state: RootState) => state.deals.isLoadingConfirmPin;
+export const selectUserGA = (state: RootState) => state.deals.userGA;
+export const selectUserLoginGuard = (state: RootState) => state.deals.userLoginGuard;

@@ -1,0 +1,1 @@
+export { runDeeplinkCallback, setDeeplinkCallback } from './deepLinkActions';

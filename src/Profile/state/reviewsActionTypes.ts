@@ -1,0 +1,9 @@
+import type { ActionOf } from '@/store/types';
+
+export const reviewsActionTypes = {
+  GET_REVIEWS_REQUEST: 'reviews/GET_REVIEWS_REQUEST',
+  GET_REVIEWS_SUCCESS: 'reviews/GET_REVIEWS_SUCCESS',
+  GET_REVIEWS_FAIL: 'reviews/GET_REVIEWS_FAIL',
+} as const;
+
+export type ReviewsAction = ActionOf<typeof reviewsActionTypes>;

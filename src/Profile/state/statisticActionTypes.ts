@@ -1,0 +1,9 @@
+import type { ActionOf } from '@/store/types';
+
+export const statisticActionTypes = {
+  GET_STATISTIC_REQUEST: 'statistic/GET_STATISTIC_REQUEST',
+  GET_STATISTIC_SUCCESS: 'statistic/GET_STATISTIC_SUCCESS',
+  GET_STATISTIC_FAIL: 'statistic/GET_STATISTIC_FAIL',
+} as const;
+
+export type StatisticAction = ActionOf<typeof statisticActionTypes>;

@@ -1,0 +1,34 @@
+import type { UserRating } from '@/Profile/state/records';
+
+/** A user among the featured ones, on the blacklist or in the results of a search. */
+export type UserListEntry = {
+  id: number;
+  name: string;
+  online: boolean;
+  rating?: UserRating;
+  userCountOperations?: number;
+  /** In search results: purchases and sales, joined by "/". */
+  buySaleCountOrders?: string;
+  /** In search results: the user has just been added to the list. */
+  isAdded?: boolean;
+};
+
+/** Saved bank details: a name, and a number, a description or both. */
+export type Requisite = { id: number; name: string; number?: string; description?: string };
+
+export type KelmAddressEntry = {
+  /** The value of a trusted entry. */
+  address: string;
+  /** The value of any other entry. */
+  wallet_zor: string;
+  is_trusted: boolean;
+  /** The address has an account in the club; without one it cannot be chosen. */
+  is_on_kelm: boolean;
+  /** 0 is none, 1 to 9 a level of the club. */
+  bonus_level: number;
+  /** Only its presence counts: the entry can be removed. */
+  kelm_prizm?: unknown;
+  referrals_amount?: number;
+  /** The entry that is linked with the club's account. */
+  selected: boolean;
+};

@@ -1,0 +1,9 @@
+/** The actions that reach both the featured users and the blacklist. */
+export const userListActionTypes = {
+  SEARCH_USER: 'SEARCH_USER',
+  SEARCH_USER_SUCCESS: 'SEARCH_USER_SUCCESS',
+  SEARCH_USER_FAIL: 'SEARCH_USER_FAIL',
+  DELETE_FAVORITE_USER_SUCCESS: 'DELETE_FAVORITE_USER_SUCCESS',
+  DELETE_BLACK_USER_SUCCESS: 'DELETE_BLACK_USER_SUCCESS',
+  CLEAR_ERRORS: 'favorite/CLEAR_ERRORS',
+} as const;
