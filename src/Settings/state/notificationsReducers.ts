@@ -1,9 +1,10 @@
 import type { Failure } from '@/core/answer';
+import type { NotificationRecord } from '@/store/notificationsUnreaded/records';
 
 import type { NotificationsAction } from './notificationsActionTypes';
 
 export type NotificationsState = {
-  notifications: { id: number }[];
+  notifications: NotificationRecord[];
   /** How many the service holds. */
   notificationsCount?: number;
   loading: boolean;

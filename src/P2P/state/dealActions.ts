@@ -1,0 +1,103 @@
+import { type Answer, errorText, isOutcomeUnknown, isRejected, type Rejection } from '@/core/answer';
+import { apiClient } from '@/core/apiClient';
+import { translate } from '@/core/localeService';
+import { RootToast } from '@/core/toast';
+import { selectLang } from '@/store/selectors';
+import { sharedPinCodeActionTypes } from '@/store/sharedActionTypes';
+import type { AppThunk } from '@/store/types';
+
+import type { DealRelease, TwoFactorMethods } from './dealRecords';
+import { dealsActionTypes as types } from './dealsActionTypes';
+
+const RELEASED = 4;
+const LOCKED_OUT = 33;
+
+const toCount = (value: unknown) => Number(value) || 0;
+
+export const getCountUnreadMessagesInP2POrders = (): AppThunk<Promise<Answer>> => async (dispatch) => {
+  dispatch({ type: types.GET_COUNT_UNREADED_MESSAGES_IN_P2P_ORDERS });
+  const answer = await apiClient.get(
+    '/v2/mobile/order/orders-with-unread-messages-count',
+    {},
+    { slot: 'deals.unreadCount' },
+  );
+  if (answer.kind === 'success') {
+    dispatch({
+      type: types.GET_COUNT_UNREADED_MESSAGES_IN_P2P_ORDERS_SUCCESS,
+      countUnreadedMessagesInOrders: toCount(answer.params),
+    });
+  } else if (isRejected(answer)) {
+    dispatch({ type: types.GET_COUNT_UNREADED_MESSAGES_IN_P2P_ORDERS_FAIL });
+  }
+  return answer;
+};
+
+/** Takes a message of the user's unread-messages channel. */
+export const changeCountOrdersWithUnreadedMessages = (message: { data: unknown }) => ({
+  type: types.GET_COUNT_ORDERS_WITH_UNREADED_MESSAGES_FROM_SOCKET,
+  countUnreadedMessagesInOrders: toCount(message.data),
+});
+
+type Methods = Partial<TwoFactorMethods>;
+
+export const get2FA =
+  (onLoaded?: (methods: Methods) => void): AppThunk<Promise<Answer<Methods | null>>> =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.GET_2FA_REQUEST });
+    const answer = await apiClient.get<Methods | null>('/v2/mobile/order/get-two-factor-method', {
+      lang: selectLang(getState()),
+    });
+    if (answer.kind === 'success') {
+      const methods = answer.params ?? {};
+      dispatch({
+        type: types.GET_2FA_SUCCESS,
+        userGA: methods.ga,
+        userEmail: methods.email,
+        userPaperCode: methods.paper_code,
+        userLoginGuard: methods.login_guard,
+      });
+      onLoaded?.(methods);
+    } else if (isRejected(answer)) {
+      dispatch({ type: types.GET_2FA_FAIL });
+    }
+    return answer;
+  };
+
+/** The other methods count as off until the next `get2FA`. */
+export const changeGA = (userGA: boolean) => ({ type: types.GET_2FA_SUCCESS, userGA });
+
+const refusalText = (rejection: Rejection) =>
+  typeof rejection.params === 'number' ? rejection.params : errorText(rejection);
+
+/**
+ * Releases the coins of a deal to the buyer. `onDone` also runs when it is unknown whether they went:
+ * the user then belongs on the deal, which loads again, and not in front of a keypad that invites a second try.
+ */
+export const confirmDeal =
+  (
+    { dealId, method, pinCode }: DealRelease,
+    onDone?: () => void,
+    onLocked?: (seconds: number | string) => void,
+  ): AppThunk<Promise<Answer>> =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.CONFIRM_DEAL_REQUEST });
+    const lang = selectLang(getState());
+    const answer = await apiClient.post(
+      '/v2/mobile/order/change',
+      { orderId: dealId, status: RELEASED, method, code: pinCode, imCheck: 1, mobileResponse: 1, lang },
+      { movesMoney: true },
+    );
+    dispatch({ type: answer.kind === 'success' ? types.CONFIRM_DEAL_SUCCESS : types.CONFIRM_DEAL_FAIL });
+
+    if (answer.kind === 'success') {
+      onDone?.();
+    } else if (isOutcomeUnknown(answer)) {
+      RootToast.show({ message: translate('added.outcomeUnknown'), type: 'error' });
+      onDone?.();
+    } else if (isRejected(answer)) {
+      const textError = refusalText(answer);
+      if (textError !== undefined) dispatch({ type: sharedPinCodeActionTypes.VALIDATE_PINCODE_FAIL, textError });
+      if (answer.code === LOCKED_OUT) onLocked?.(textError ?? 0);
+    }
+    return answer;
+  };

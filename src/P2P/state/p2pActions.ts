@@ -1,0 +1,94 @@
+import { type Answer, failureOf, isRecord, isRejected } from '@/core/answer';
+import { apiClient } from '@/core/apiClient';
+import { getCourseLocation } from '@/core/appHelpers';
+import { selectCurrency, selectIsAuthorized, selectLang } from '@/store/selectors';
+import type { AppThunk } from '@/store/types';
+
+import { getCountUnreadMessagesInP2POrders } from './dealActions';
+import { p2pActionTypes as types } from './p2pActionTypes';
+import type { MarketPrice, P2PCoinEntry, P2PStatistic, P2PWallet, PriceMap } from './p2pRecords';
+import { selectCryptoCurrency } from './selectors';
+
+const isCoinEntry = (entry: unknown): entry is P2PCoinEntry => isRecord(entry) && typeof entry.ccy === 'string';
+
+/** Loads the price list. A failure leaves the list that is held. */
+export const getP2P = (): AppThunk<Promise<Answer>> => async (dispatch) => {
+  dispatch({ type: types.GET_P2P_LIST_REQUEST });
+  const answer = await apiClient.get('/v2/mobile/p2p/cryptocurrency-list', {
+    showPrice: 1,
+    source: 'cmc',
+    btcSource: 'BitcoinAverage',
+  });
+  if (answer.kind === 'success' && Array.isArray(answer.params)) {
+    dispatch({ type: types.GET_P2P_LIST_SUCCESS, list: answer.params.filter(isCoinEntry) });
+  } else {
+    dispatch({ type: types.GET_P2P_LIST_FAIL });
+  }
+  return answer;
+};
+
+export const getP2PCourseFromSocket = (ticker: string, price: PriceMap | null) => ({
+  type: types.GET_P2P_COURSE_FROM_SOCKET,
+  cryptoCurrency: ticker.toUpperCase(),
+  price,
+});
+
+/** Loads the statistics of the opened coin; only for BTC can the source of the rate be chosen. */
+export const getP2PStatistic =
+  (btcSource: string): AppThunk<Promise<Answer<P2PStatistic>>> =>
+  async (dispatch, getState) => {
+    const opened = selectCryptoCurrency(getState());
+    const cryptoCurrency = opened?.toUpperCase();
+    dispatch({ type: types.GET_P2P_STATISTIC_REQUEST });
+    const answer = await apiClient.get<P2PStatistic>(
+      '/v2/mobile/p2p/payment-statistic',
+      {
+        cryptoCurrency,
+        currency: selectCurrency(getState()).toUpperCase(),
+        source_price: cryptoCurrency === 'BTC' ? btcSource : getCourseLocation(cryptoCurrency),
+      },
+      { slot: 'p2p.statistic' },
+    );
+    if (answer.kind === 'success' && opened === selectCryptoCurrency(getState())) {
+      dispatch(getP2PStatisticFromSocket(answer.params));
+    } else if (answer.kind !== 'cancelled') {
+      dispatch({ type: types.GET_P2P_STATISTICT_FAIL });
+    }
+    return answer;
+  };
+
+export const getP2PStatisticFromSocket = (statistic: P2PStatistic) => ({
+  type: types.GET_P2P_STATISTICT_SUCCESS,
+  statistic,
+});
+
+type MarketPrices = { prices?: MarketPrice[] } | null;
+
+/** Loads the coin's price on each market. */
+export const getP2PCurrentRate =
+  (ticker: string, fiat: string): AppThunk<Promise<Answer<MarketPrices>>> =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.GET_P2P_CURRENT_RATE });
+    const answer = await apiClient.get<MarketPrices>(
+      '/v2/mobile/p2p/exchange-rate',
+      { lang: selectLang(getState()), ccy: ticker.toUpperCase(), cur: fiat.toUpperCase() },
+      { slot: 'p2p.currentRate' },
+    );
+    if (answer.kind === 'success') {
+      dispatch({ type: types.GET_P2P_CURRENT_RATE_SUCCESS, currentRate: answer.params?.prices ?? [] });
+    } else if (isRejected(answer)) {
+      const errors = answer.kind === 'failure' ? failureOf(answer) : undefined;
+      dispatch({ type: types.GET_P2P_CURRENT_RATE_FAIL, errors });
+    }
+    return answer;
+  };
+
+export const changeCryptoCurrency = (cryptoCurrency: string) => ({ type: types.CHANGE_CRYPTOCURRENCY, cryptoCurrency });
+
+export const setP2PWallet = (wallet: P2PWallet | undefined) => ({ type: types.SET_P2P_WALLET, wallet });
+
+/** Empties the offers and deals of the coin that is being left. The header's count goes with them, so it is asked for again. */
+export const cleanP2P = (): AppThunk => (dispatch, getState) => {
+  dispatch({ type: types.CLEAN_P2P });
+  if (selectIsAuthorized(getState())) void dispatch(getCountUnreadMessagesInP2POrders());
+};

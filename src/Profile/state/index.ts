@@ -1,0 +1,3 @@
+export { getPersonalData } from './personalDataActions';
+export type * from './records';
+export { selectOwnName } from './selectors';

@@ -1,0 +1,37 @@
+import type { Answer } from '@/core/answer';
+import { apiClient } from '@/core/apiClient';
+import { selectLang } from '@/store/selectors';
+import type { AppThunk } from '@/store/types';
+
+import { personalDataActionTypes as types } from './personalDataActionTypes';
+import type { PersonalData } from './records';
+import { selectProfileId } from './selectors';
+
+/** Every load of a profile's data begins with it, so that one user's data never shows under the name of another. */
+export const turnToProfile =
+  (profileId: number): AppThunk =>
+  (dispatch, getState) => {
+    if (profileId !== selectProfileId(getState())) dispatch({ type: types.CHANGE_PROFILE_USER, profileId });
+  };
+
+export const getPersonalData =
+  (id: number): AppThunk<Promise<Answer<PersonalData>>> =>
+  async (dispatch, getState) => {
+    dispatch(turnToProfile(id));
+    const isJustSaved = getState().personalData.noReloadPersonalData;
+    dispatch({ type: types.GET_PERSONAL_DATA_REQUEST });
+    if (isJustSaved) return { kind: 'cancelled' };
+
+    const answer = await apiClient.get<PersonalData>(
+      '/v2/mobile/profile/profile',
+      { id, lang: selectLang(getState()) },
+      { slot: 'personalData.user' },
+    );
+    if (answer.kind === 'cancelled' || id !== selectProfileId(getState())) return { kind: 'cancelled' };
+    if (answer.kind === 'success' && answer.params?.user?.info) {
+      dispatch({ type: types.GET_PERSONAL_DATA_SUCCESS, personalData: answer.params });
+    } else {
+      dispatch({ type: types.GET_PERSONAL_DATA_FAIL });
+    }
+    return answer;
+  };
