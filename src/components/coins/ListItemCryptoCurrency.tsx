@@ -1,0 +1,79 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { fontFamily, sp, width } from '@/core/config';
+
+import { ListItem } from '../ListItem';
+import { Colors } from '../theme/Colors';
+import { darkModeStyles } from '../theme/darkModeStyles';
+import { Font } from '../theme/theme';
+import { useDarkLook } from '../theme/useDarkLook';
+import { CoinCircle } from './CoinIcon';
+import { getCryptoName } from './cryptoCurrencyHelpers';
+
+type Props = {
+  cryptoCurrency: string;
+  rightTitle?: string;
+  rightSubtitle?: string;
+  onPress?: (ticker: string) => void;
+  disabled?: boolean;
+  darkMode?: boolean;
+};
+
+export function ListItemCryptoCurrency({
+  cryptoCurrency,
+  rightTitle,
+  rightSubtitle,
+  onPress,
+  disabled,
+  darkMode,
+}: Props) {
+  const isDark = useDarkLook(darkMode);
+  const title = [styles.title, isDark && darkModeStyles.textWhiteColor];
+  const subtitle = [styles.subtitle, isDark && darkModeStyles.secondaryTextColor];
+
+  return (
+    <ListItem
+      testID={`coin-${cryptoCurrency}`}
+      onPress={onPress && (() => onPress(cryptoCurrency))}
+      disabled={disabled}
+      style={[styles.row, isDark && darkModeStyles.secondaryColor]}
+      leftElement={<CoinCircle ticker={cryptoCurrency} darkMode={isDark} />}
+      styleBody={styles.names}
+      bodyElement={
+        <>
+          <Text numberOfLines={1} style={title}>
+            {cryptoCurrency}
+          </Text>
+          <Text numberOfLines={1} style={subtitle}>
+            {getCryptoName(cryptoCurrency)}
+          </Text>
+        </>
+      }
+      styleRight={styles.values}
+      rightElement={
+        <>
+          {rightTitle ? <Text style={[title, styles.value]}>{rightTitle}</Text> : null}
+          {rightSubtitle ? <Text style={[subtitle, styles.value]}>{rightSubtitle}</Text> : null}
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    gap: width(12),
+    marginBottom: width(8),
+    paddingLeft: width(12),
+    paddingRight: width(16),
+    paddingVertical: width(10),
+    borderRadius: width(12),
+    backgroundColor: Colors.WHITE,
+  },
+  names: { gap: sp(3) },
+  // A long amount wraps rather than lose digits; it is the name that gives way.
+  values: { gap: sp(3), maxWidth: '60%' },
+  title: { ...Font.font, fontFamily: fontFamily.Roboto700, fontSize: sp(16) },
+  subtitle: { ...Font.fieldFont, fontSize: sp(13) },
+  value: { textAlign: 'right', fontVariant: ['tabular-nums'] },
+});

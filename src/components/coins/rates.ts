@@ -1,0 +1,30 @@
+import { countDigitsForCourse, trimSeparator } from '@/core/appHelpers';
+import type { Numeric } from '@/core/decimal';
+
+/** The price of one coin by national currency. */
+type Prices = Partial<Record<string, Numeric>> | null | undefined;
+
+export type CoinPrice = { name: string; price?: Prices };
+export type MarketPrice = { market: string; price?: Prices };
+
+export type RateCardProps = {
+  cryptoCurrency: string;
+  cryptoCurrencyCourseList: readonly CoinPrice[];
+  /** The display currency. A guest sees USD whatever it is. */
+  currentActiveCurrency: string;
+  isAuthorized: boolean;
+  darkMode?: boolean;
+};
+
+export const findPrices = (list: readonly CoinPrice[], ticker: string): Prices =>
+  list.find(({ name }) => name.toUpperCase() === ticker.toUpperCase())?.price;
+
+/** "81.5 USD"; a rate that is not known reads 0. */
+export function formatRate(prices: Prices, fiat: string): string {
+  const rate = prices?.[fiat] ?? 0;
+  return `${trimSeparator(rate, countDigitsForCourse(rate))} ${fiat}`;
+}
+
+/** "0.5 USD = 45 RUB", or the first half alone when the other currency is USD too. */
+export const formatRateBesideUsd = (prices: Prices, fiat: string): string =>
+  [...new Set(['USD', fiat])].map((code) => formatRate(prices, code)).join(' = ');
