@@ -21,7 +21,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   plugins: [
     'expo-secure-store',
-    ['expo-notifications', { icon: './assets/app/notificationIcon.png', color: BRAND_BLUE }],
+    ['expo-notifications', { defaultChannel: 'default', icon: './assets/app/notificationIcon.png', color: BRAND_BLUE }],
     [
       'expo-splash-screen',
       {

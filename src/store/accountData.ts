@@ -15,6 +15,7 @@ export const storeAccountData: AccountData = {
     'zorAddress',
     'isLoadingGetZizAddress',
     'isLoadingGetZorAddress',
+    'isLoading',
     'loginHistory',
     'page',
     'lastPage',

@@ -24,3 +24,5 @@ export const selectPaymentMethods = (state: RootState) => state.app.paymentMetho
 
 export const selectPushToken = (state: RootState) => state.remotePushController.pushToken;
 export const selectUnreadNotifications = (state: RootState) => state.notificationsUnreaded.unreadNotifications;
+/** How many of the user's deals have unread messages. It stands here since the header of every screen shows it. */
+export const selectUnreadDealsCount = (state: RootState) => state.deals.countUnreadedMessagesInOrders;

@@ -1,6 +1,7 @@
 import type { Store } from 'redux';
 import type { ThunkAction, ThunkDispatch } from 'redux-thunk';
 
+import type { Answer } from '@/core/answer';
 import type { RootAction, RootState } from '@/rootReducer';
 
 export type { RootAction, RootState };
@@ -10,6 +11,9 @@ export type AppStore = Store<RootState, RootAction> & { dispatch: AppDispatch };
 
 /** What an action creator returns: work that the store runs. Dispatching it gives its `Result`. */
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, RootAction>;
+
+/** A creator that sends a request: it settles with the answer once its last action and callback have run. */
+export type RequestThunk<Payload = unknown> = AppThunk<Promise<Answer<Payload>>>;
 
 /** The actions of a slice: one for each of its `Types`, with the members that `Members` names for it. */
 export type ActionOf<

@@ -1,4 +1,4 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
+import { deviceStorage } from '@/core/deviceStorage';
 
 import type { AppStore } from '../types';
 import { persistedActionTypes as types } from './persistedActionTypes';
@@ -28,10 +28,10 @@ function parse(text: string) {
 }
 
 async function readSaved() {
-  const text = await AsyncStorage.getItem(KEY);
-  if (text === null) return {};
+  const text = await deviceStorage.readItem(KEY);
+  if (!text) return {};
   const saved = parse(text);
-  if (!saved) await AsyncStorage.setItem(DAMAGED_KEY, text);
+  if (!saved) await deviceStorage.setItem(DAMAGED_KEY, text);
   return saved ?? {};
 }
 
@@ -57,7 +57,7 @@ export function persistStore(store: AppStore): Promise<void> {
     if (storedText === undefined) await restore();
     const text = JSON.stringify(current);
     if (text === storedText) return;
-    await AsyncStorage.setItem(KEY, text);
+    await deviceStorage.setItem(KEY, text);
     storedText = text;
   }
 

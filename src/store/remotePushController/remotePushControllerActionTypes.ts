@@ -1,3 +1,5 @@
+import type { Failure } from '@/core/answer';
+
 import type { ActionOf } from '../types';
 
 export const remotePushControllerActionTypes = {
@@ -13,6 +15,6 @@ export type RemotePushControllerAction = ActionOf<
   {
     SET_IS_PUSH: { isPush: boolean };
     SET_PUSH_TOKEN: { token: string };
-    SET_PUSH_TOKEN_ON_SERVER_FAIL: { errors: object };
+    SET_PUSH_TOKEN_ON_SERVER_FAIL: { errors: Failure };
   }
 >;

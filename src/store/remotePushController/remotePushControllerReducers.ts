@@ -1,3 +1,5 @@
+import type { Failure } from '@/core/answer';
+
 import {
   type RemotePushControllerAction,
   remotePushControllerActionTypes as types,
@@ -7,7 +9,7 @@ export type RemotePushControllerState = {
   isPush: boolean;
   /** The token is being registered with the service. */
   loading: boolean;
-  errors: object | null;
+  errors: Failure | null;
   pushToken: string;
 };
 

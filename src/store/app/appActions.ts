@@ -1,0 +1,161 @@
+import { type Answer, isRecord, isRejected, serviceText } from '@/core/answer';
+import { apiClient } from '@/core/apiClient';
+import { compareVersionsApp } from '@/core/appHelpers';
+import { codeWordKey } from '@/core/config';
+import { encryptAESValue } from '@/core/encryptAESValue';
+import { translate } from '@/core/localeService';
+import { Toast } from '@/core/toast';
+import { device } from '@/platform/device';
+
+import { selectLang } from '../selectors';
+import { showServiceError } from '../showServiceError';
+import type { RequestThunk, RootState } from '../types';
+import { appActionTypes as types } from './appActionTypes';
+import type { BySide, FiatCurrency, OfferCountry, PaymentMethodGroup } from './records';
+
+export const checkTechnicalWork = (): RequestThunk => async (dispatch) => {
+  dispatch({ type: types.CHECK_TECHNICAL_WORK_REQUEST });
+  const answer = await apiClient.get('/v2/mobile/user/technical-work-disabled');
+  if (answer.kind === 'success') dispatch({ type: types.CHECK_TECHNICAL_WORK_SUCCESS });
+  else if (answer.kind === 'failure') dispatch({ type: types.CHECK_TECHNICAL_WORK_FAIL });
+  return answer;
+};
+
+export const needUpdate =
+  (onNewerVersion: () => void): RequestThunk =>
+  async () => {
+    const answer = await apiClient.get('/v2/mobile/base/mobile-version');
+    const params = answer.kind === 'success' || answer.kind === 'refusal' ? answer.params : undefined;
+    const version = isRecord(params) ? params.version : undefined;
+    if (typeof version === 'string' && compareVersionsApp(device.appVersion, version)) onNewerVersion();
+    return answer;
+  };
+
+export const getPaymentMethods = (): RequestThunk<PaymentMethodGroup[]> => async (dispatch, getState) => {
+  dispatch({ type: types.GET_PAYMENT_METHODS_REQUEST });
+  const answer = await apiClient.get<PaymentMethodGroup[]>('/v2/mobile/p2p/payment-method', {
+    lang: selectLang(getState()),
+  });
+  if (answer.kind === 'success' && Array.isArray(answer.params))
+    dispatch({ type: types.GET_PAYMENT_METHODS_SUCCESS, paymentMethods: answer.params });
+  else if (answer.kind === 'failure') dispatch({ type: types.GET_PAYMENT_METHODS_FAIL });
+  return answer;
+};
+
+/** Reads a list of the chosen P2P coin. The late answer for the coin chosen before is dropped. */
+const getForCoin = <Entry>(path: string, slot: string, state: RootState) =>
+  apiClient.get<BySide<Entry>>(
+    path,
+    { cryptoCurrency: state.p2p.cryptoCurrency?.toUpperCase(), lang: selectLang(state) },
+    { slot },
+  );
+
+export const getCurrency = (): RequestThunk<BySide<FiatCurrency>> => async (dispatch, getState) => {
+  dispatch({ type: types.GET_CURRENCY_REQUEST });
+  const answer = await getForCoin<FiatCurrency>('/v2/mobile/p2p/active-currency', 'app/currencies', getState());
+  if (answer.kind === 'success' && answer.params)
+    dispatch({ type: types.GET_CURRENCY_SUCCESS, currencies: answer.params });
+  else if (answer.kind === 'failure') dispatch({ type: types.GET_CURRENCY_FAIL });
+  return answer;
+};
+
+export const getCountry = (): RequestThunk<BySide<OfferCountry>> => async (dispatch, getState) => {
+  dispatch({ type: types.GET_COUNTRY_REQUEST });
+  const answer = await getForCoin<OfferCountry>('/v2/mobile/p2p/active-country', 'app/countries', getState());
+  if (answer.kind === 'success' && answer.params)
+    dispatch({ type: types.GET_COUNTRY_SUCCESS, countries: answer.params });
+  else if (answer.kind === 'failure') dispatch({ type: types.GET_COUNTRY_FAIL });
+  return answer;
+};
+
+export const setHasCodeWord = (hasCodeWord: boolean) => ({ type: types.SET_HAS_CODE_WORD, hasCodeWord });
+
+export const checkCodeWordEnabled = (): RequestThunk => async (dispatch) => {
+  dispatch({ type: types.CHECK_CODE_WORD_ENABLED });
+  const answer = await apiClient.get<{ codeWordCheckEnabled?: boolean } | undefined>(
+    '/v2/mobile/profilesecurity/is-check-code-word-enabled',
+  );
+  if (answer.kind === 'success')
+    dispatch({
+      type: types.CHECK_CODE_WORD_ENABLED_SUCCESS,
+      codeWordCheckEnabled: answer.params?.codeWordCheckEnabled,
+    });
+  else if (isRejected(answer)) dispatch({ type: types.CHECK_CODE_WORD_ENABLED_FAIL });
+  showServiceError(answer);
+  return answer;
+};
+
+const normalizeCodeWord = (typed: string) => typed.trim().toLowerCase();
+
+/** The ciphers are fetched at their first use, which can fail like a request. */
+const sendEncrypted = (word: string, passPhrase: string, send: (envelope: string) => Promise<Answer>) =>
+  encryptAESValue(word, passPhrase).then(send, (): Answer => ({ kind: 'failure' }));
+
+/** `onFailed` gets the service's text, or its field errors under `codeWord`. */
+export const checkCodeWord =
+  (typed: string, onDone?: () => void, onFailed?: (params: unknown) => void): RequestThunk =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.CHECK_CODE_WORD });
+    const answer = await sendEncrypted(normalizeCodeWord(typed), codeWordKey, (codeWord) =>
+      apiClient.post('/v2/mobile/profilesecurity/periodic-code-word-check', { lang: selectLang(getState()), codeWord }),
+    );
+    if (answer.kind === 'success') {
+      dispatch({ type: types.CHECK_CODE_WORD_SUCCESS });
+      onDone?.();
+    } else dispatch({ type: types.CHECK_CODE_WORD_FAIL });
+    if (answer.kind === 'failure' && answer.params) onFailed?.(answer.params);
+    return answer;
+  };
+
+export const createCodeWord =
+  (typed: string, onDone?: () => void): RequestThunk =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.CREATE_CODE_WORD });
+    const word = normalizeCodeWord(typed);
+    // The service compares the two fields as texts, and each encryption draws a new salt: so there is only one.
+    const answer = await sendEncrypted(word, word, (codeWord) =>
+      apiClient.post('/v2/mobile/user/set-code-word', {
+        lang: selectLang(getState()),
+        codeWord,
+        codeWordConfirmation: codeWord,
+      }),
+    );
+    if (answer.kind === 'success') {
+      dispatch({ type: types.CREATE_CODE_WORD_SUCCESS });
+      onDone?.();
+      const message = serviceText(answer);
+      if (message) Toast.show({ message, type: 'success' });
+    } else {
+      dispatch({ type: types.CREATE_CODE_WORD_FAIL });
+      showServiceError(answer);
+    }
+    return answer;
+  };
+
+/** Has a confirmation code sent to the user. */
+export const generateTwoFa =
+  (method: 'email', onDone?: () => void): RequestThunk =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.GENERATE_TWO_FA });
+    const answer = await apiClient.post('/v2/mobile/profilesecurity/generate-two-fa-code', {
+      lang: selectLang(getState()),
+      method,
+    });
+    if (answer.kind === 'success') {
+      dispatch({ type: types.GENERATE_TWO_FA_SUCCESS });
+      onDone?.();
+    } else dispatch({ type: types.GENERATE_TWO_FA_FAIL });
+    if (answer.kind === 'failure') Toast.show({ message: translate('myOffers.somethingWentWrong'), type: 'error' });
+    return answer;
+  };
+
+export const changePushNotificationNewsModal = (
+  visiblePushNotificationNewsModal: boolean,
+  notificationText = '',
+  newsText = '',
+) => ({
+  type: types.CHANGE_PUSH_NOTIFICATION_NEWS_MODAL,
+  visiblePushNotificationNewsModal,
+  notificationText,
+  newsText,
+});

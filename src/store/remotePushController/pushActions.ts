@@ -1,0 +1,27 @@
+import { Platform } from 'react-native';
+
+import { failureOf, isRejected } from '@/core/answer';
+import { apiClient } from '@/core/apiClient';
+
+import { selectLang, selectPushToken } from '../selectors';
+import type { RequestThunk } from '../types';
+import { remotePushControllerActionTypes as types } from './remotePushControllerActionTypes';
+
+export const setIsPush = (isPush: boolean) => ({ type: types.SET_IS_PUSH, isPush });
+
+export const setPushToken = (token: string) => ({ type: types.SET_PUSH_TOKEN, token });
+
+export const setPushTokenOnServer = (): RequestThunk => async (dispatch, getState) => {
+  const pushToken = selectPushToken(getState());
+  // A browser has none, and an empty one would replace the token of the user's phone.
+  if (!pushToken) return { kind: 'cancelled' };
+  dispatch({ type: types.SET_PUSH_TOKEN_ON_SERVER });
+  const answer = await apiClient.post('/v2/mobile/user/set-push', {
+    lang: selectLang(getState()),
+    pushToken,
+    mobileSystem: Platform.OS,
+  });
+  if (answer.kind === 'success') dispatch({ type: types.SET_PUSH_TOKEN_ON_SERVER_SUCCESS });
+  else if (isRejected(answer)) dispatch({ type: types.SET_PUSH_TOKEN_ON_SERVER_FAIL, errors: failureOf(answer) });
+  return answer;
+};

@@ -1,0 +1,52 @@
+import { apiClient } from '@/core/apiClient';
+import { deviceStorage } from '@/core/deviceStorage';
+import { showSignIn } from '@/core/navigationService';
+import { secureStorage } from '@/core/secureStorage';
+import { tokens } from '@/core/tokens';
+import { removeDeliveredNotifications } from '@/platform/push';
+
+import { setHasCodeWord } from '../../app/appActions';
+import { persistedActionTypes } from '../../persisted/persistedActionTypes';
+import { selectLang } from '../../selectors';
+import { sharedPinCodeActionTypes } from '../../sharedActionTypes';
+import type { RequestThunk } from '../../types';
+import { settingsActionTypes as types } from '../settingsActionTypes';
+
+/** Deletes the PIN and the tokens, and returns the access token for one last request. */
+async function forgetSecrets() {
+  const token = await tokens.accessToken();
+  // A store that refuses one of them must not keep the other, nor hold up the sign-out.
+  await Promise.allSettled([secureStorage.removeSecureStorage('pinCode'), tokens.clear()]);
+  return token ?? '';
+}
+
+const forgetUser = () =>
+  Promise.allSettled(['isFaceId', 'isTouchId', 'userId'].map((key) => deviceStorage.removeItem(key)));
+
+/** Ends signed out, whatever the service answers. With `forgotPin` the next sign-in tells the service to reset the PIN. */
+export const logout =
+  (forgotPin = false, onDone?: () => void): RequestThunk =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.LOGOUT });
+    const token = await forgetSecrets();
+    dispatch(setHasCodeWord(false));
+
+    const answer = await apiClient.get('/v2/mobile/user/logout', { lang: selectLang(getState()) }, { token });
+    const isConfirmed = answer.kind === 'success';
+    const hasFailed = answer.kind === 'failure';
+    const resetsPin = forgotPin && answer.kind !== 'refusal';
+
+    if (isConfirmed) void removeDeliveredNotifications();
+    // Who only resets the PIN comes back with the same biometrics.
+    if (!(resetsPin && isConfirmed)) await forgetUser();
+    if (resetsPin) {
+      await deviceStorage.trySetItem('isForgotPIN', 'true');
+      dispatch({ type: sharedPinCodeActionTypes.FORGOT_PIN });
+    }
+
+    dispatch({ type: persistedActionTypes.RESET_SELECTED_ADDRESS });
+    dispatch({ type: hasFailed ? types.LOGOUT_FAIL : types.LOGOUT_SUCCESS });
+    showSignIn();
+    if (resetsPin || hasFailed) onDone?.();
+    return answer;
+  };

@@ -1,0 +1,50 @@
+import { isRecord } from '@/core/answer';
+import { apiClient } from '@/core/apiClient';
+import { parseUtcDate } from '@/core/dates';
+
+import { selectLang } from '../../selectors';
+import type { RequestThunk } from '../../types';
+import type { Moratorium, MoratoriumMessage, TechnicalWorkBannerMessage } from '../records';
+import { settingsActionTypes as types } from '../settingsActionTypes';
+
+/** Judged by the service's clock, never by the phone's. */
+function hasRunOut({ dateEnd, dateNow }: Moratorium) {
+  const [end, now] = [parseUtcDate(dateEnd), parseUtcDate(dateNow)];
+  return end !== undefined && now !== undefined && !end.isAfter(now);
+}
+
+type MoratoriumReply = Moratorium | 'USER_IS_NOT_MORATORIUM';
+
+export const checkMoratorium = (): RequestThunk<MoratoriumReply> => async (dispatch, getState) => {
+  dispatch({ type: types.CHECK_MORATORIUM_REQUEST });
+  const answer = await apiClient.get<MoratoriumReply>('/v2/mobile/user/user-under-moratorium', {
+    lang: selectLang(getState()),
+  });
+  const moratorium = answer.kind === 'success' && answer.data !== 'USER_IS_NOT_MORATORIUM' && answer.params;
+  if (isRecord(moratorium) && !hasRunOut(moratorium)) dispatch({ type: types.CHECK_MORATORIUM_SUCCESS, moratorium });
+  else if (answer.kind !== 'cancelled') dispatch({ type: types.CHECK_MORATORIUM_FAIL });
+  return answer;
+};
+
+export const checkMoratoriumFromSocket = (message: MoratoriumMessage) => ({
+  type: types.CHECK_MORATORIUM_FROM_SOCKET,
+  message,
+});
+
+export const changeIsMoratorium = (isMoratorium: boolean) => ({ type: types.CHANGE_IS_MORATORIUM, isMoratorium });
+
+export const checkTechnicalWorkBanner = (message: TechnicalWorkBannerMessage) => ({
+  type: types.CHECK_TECHNICAL_WORK_BANNER_FROM_SOCKET,
+  message,
+});
+
+export const hideBannerForTechWork = () => ({ type: types.HIDE_BANNER_TECHNICAL_WORK });
+
+export const checkTradingZizAvailable = (): RequestThunk<boolean> => async (dispatch) => {
+  dispatch({ type: types.CHECK_TRADING_ZIZ_AVAILABLE });
+  const answer = await apiClient.get<boolean>('/v1/web/ziz/check-create-order');
+  if (answer.kind === 'success')
+    dispatch({ type: types.CHECK_TRADING_ZIZ_AVAILABLE_SUCCESS, isTradingAvailable: answer.data });
+  else if (answer.kind !== 'cancelled') dispatch({ type: types.CHECK_TRADING_ZIZ_AVAILABLE_FAIL });
+  return answer;
+};

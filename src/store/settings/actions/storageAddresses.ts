@@ -1,0 +1,84 @@
+// A storage address is where the service sends the user's ZIZ or ZOR coins before they would burn.
+import { type Answer, type Failure, fieldError, isRecord, isRejected, serviceText } from '@/core/answer';
+import { apiClient } from '@/core/apiClient';
+import { translate } from '@/core/localeService';
+import { Toast } from '@/core/toast';
+
+import type { AppThunk, RequestThunk } from '../../types';
+import { settingsActionTypes as types } from '../settingsActionTypes';
+
+const ziz = {
+  readPath: '/v1/web/ziz/address',
+  read: types.GET_ZIZ_ADDRESS,
+  readSuccess: (zizAddress: string) => ({ type: types.GET_ZIZ_ADDRESS_SUCCESS, zizAddress }),
+  readFail: types.GET_ZIZ_ADDRESS_FAIL,
+  setPath: '/v1/web-public/ziz/set-address',
+  set: types.SET_ZIZ_ADDRESS,
+  setSuccess: (zizAddress: string) => ({ type: types.SET_ZIZ_ADDRESS_SUCCESS, zizAddress }),
+  setFail: types.SET_ZIZ_ADDRESS_FAIL,
+  addedText: 'address.zizAddressForStorageHasBeenAdded',
+} as const;
+
+const zor = {
+  readPath: '/v1/web/zor/address',
+  read: types.GET_ZOR_ADDRESS,
+  readSuccess: (zorAddress: string) => ({ type: types.GET_ZOR_ADDRESS_SUCCESS, zorAddress }),
+  readFail: types.GET_ZOR_ADDRESS_FAIL,
+  setPath: '/v1/web-public/zor/set-address',
+  set: types.SET_ZOR_ADDRESS,
+  setSuccess: (zorAddress: string) => ({ type: types.SET_ZOR_ADDRESS_SUCCESS, zorAddress }),
+  setFail: types.SET_ZOR_ADDRESS_FAIL,
+  addedText: 'address.zorAddressForStorageHasBeenAdded',
+} as const;
+
+type Coin = typeof ziz | typeof zor;
+type AddressReply = { address?: string | null };
+
+const readerOf = (coin: Coin) => (): RequestThunk<AddressReply> => async (dispatch) => {
+  dispatch({ type: coin.read });
+  const answer = await apiClient.get<AddressReply>(coin.readPath);
+  if (answer.kind === 'success' && answer.data && typeof answer.data === 'object')
+    dispatch(coin.readSuccess(answer.data.address ?? ''));
+  else if (answer.kind !== 'cancelled') dispatch({ type: coin.readFail });
+  return answer;
+};
+
+/** The service's sentence, or its complaint about the address where it has just one. */
+function complaintOf(failure: Failure) {
+  const errors = failure.params ?? failure.data;
+  const hasSeveral = isRecord(errors) && Array.isArray(errors.address) && errors.address.length > 1;
+  return hasSeveral ? undefined : (serviceText(failure) ?? fieldError(failure, 'address'));
+}
+
+const setterOf =
+  (coin: Coin) =>
+  (typed = '', onDone?: () => void, onFailed?: () => void): RequestThunk =>
+  async (dispatch) => {
+    dispatch({ type: coin.set });
+    const address = typed.trim();
+    // A blank address would take the protection away.
+    const answer: Answer = address ? await apiClient.post(coin.setPath, { address }) : { kind: 'refusal' };
+    if (answer.kind === 'success') {
+      dispatch(coin.setSuccess(address));
+      onDone?.();
+      Toast.show({ message: translate(coin.addedText), type: 'success' });
+    } else if (isRejected(answer)) {
+      dispatch({ type: coin.setFail });
+      onFailed?.();
+      const message = complaintOf(answer);
+      if (message) Toast.show({ message, type: 'error' });
+    }
+    return answer;
+  };
+
+export const getZizAddress = readerOf(ziz);
+export const getZorAddress = readerOf(zor);
+
+export const getZizAndZorAddress = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const answer = await dispatch(getZizAddress());
+  if (answer.kind !== 'cancelled') await dispatch(getZorAddress());
+};
+
+/** The caller has had the user's PIN confirmed. */
+export const setZizAddress = setterOf(ziz);
+export const setZorAddress = setterOf(zor);
