@@ -1,7 +1,25 @@
-import { makeSandbox } from './app';
+import { seedAccounts } from './frame/seedAccounts';
+import { makeSandbox } from './makeSandbox';
 
 const port = Number(process.env.PORT ?? 8080);
 
-void makeSandbox()
+const greeting = () => {
+  const { password, pin, codeWord } = seedAccounts.anna;
+  const accounts = Object.values(seedAccounts).map(({ email, about }) => `  ${email.padEnd(27)}${about}`);
+  return `
+The application:    http://localhost:${port}
+The tester's page:  http://localhost:${port}/sandbox  (mailed codes arrive there)
+
+Sign in with the password ${password}, the PIN ${pin} and the code word "${codeWord}":
+${accounts.join('\n')}
+`;
+};
+
+makeSandbox()
+  // Open to the local network, so that a phone reaches it.
   .then((app) => app.listen({ port, host: '0.0.0.0' }))
-  .then(() => console.log(`The application: http://localhost:${port}`));
+  .then(() => console.log(greeting()))
+  .catch((error: NodeJS.ErrnoException) => {
+    console.error(error.code === 'EADDRINUSE' ? `Port ${port} is taken. Name another one in PORT.` : error);
+    process.exitCode = 1;
+  });

@@ -1,0 +1,63 @@
+import { test as base, expect } from '@playwright/test';
+
+import { SandboxClient } from '../../sandbox/client';
+
+export { expect };
+export { seedAccounts as accounts } from '../../sandbox/frame/seedAccounts';
+
+type Options = {
+  /** The language that the user chose at an earlier start; without one, the device's decides. */
+  language: 'en' | 'ru' | (string & {}) | undefined;
+  darkMode: boolean;
+};
+
+type Fixtures = {
+  /** The worker's own sandbox, as it is at its start. */
+  sandbox: SandboxClient;
+  /** The errors that no page caught. A test that causes one on purpose takes it out. */
+  pageErrors: Error[];
+};
+
+export const test = base.extend<Options & Fixtures, { workerSandbox: SandboxClient }>({
+  language: [undefined, { option: true }],
+  darkMode: [false, { option: true }],
+
+  workerSandbox: [
+    // oxlint-disable-next-line no-empty-pattern -- Playwright reads from the pattern which fixtures are needed
+    async ({}, provide) => {
+      const sandbox = new SandboxClient();
+      await sandbox.start();
+      await provide(sandbox);
+      await sandbox.stop();
+    },
+    { scope: 'worker' },
+  ],
+
+  sandbox: async ({ workerSandbox }, provide) => {
+    // The test before may have left it stopped.
+    await workerSandbox.start();
+    await workerSandbox.reset();
+    await provide(workerSandbox);
+  },
+
+  baseURL: ({ sandbox }, provide) => provide(sandbox.url),
+
+  // Stored once, not at each load, so that what a test changes outlives a reload.
+  storageState: ({ sandbox, language, darkMode }, provide) => {
+    const localStorage = [
+      ...(language ? [{ name: 'language', value: language }] : []),
+      ...(darkMode ? [{ name: 'root', value: JSON.stringify({ isDarkMode: true }) }] : []),
+    ];
+    return provide({ cookies: [], origins: localStorage.length ? [{ origin: sandbox.url, localStorage }] : [] });
+  },
+
+  pageErrors: [
+    async ({ context }, provide) => {
+      const errors: Error[] = [];
+      context.on('weberror', (event) => errors.push(event.error()));
+      await provide(errors);
+      expect(errors, 'errors that the page did not catch').toEqual([]);
+    },
+    { auto: true },
+  ],
+});
