@@ -1,0 +1,88 @@
+import type { Ref } from 'react';
+import {
+  Platform,
+  TextInput as PlatformTextInput,
+  StyleSheet,
+  type BlurEvent,
+  type TextInputEndEditingEvent,
+  type TextInputProps as PlatformProps,
+} from 'react-native';
+
+import { darkMode, lightMode } from '@/core/config';
+
+import { darkModeStyles } from '../theme/darkModeStyles';
+import { TextInput as preset } from '../theme/theme';
+import { useDarkLook } from '../theme/useDarkLook';
+import { useEchoedText } from '../windows/useEchoedText';
+import { InputAccessoryView } from './InputAccessoryView';
+import { readTypedAmount } from './readTypedAmount';
+
+export type TextInputRef = PlatformTextInput;
+
+export type TextInputProps = PlatformProps & {
+  ref?: Ref<TextInputRef>;
+  disabled?: boolean;
+  /** Only digits with at most one point reach `onChangeText`, a comma as a point; any other change is dropped. */
+  isAmount?: boolean;
+  isDarkMode?: boolean;
+};
+
+const isBrowser = Platform.OS === 'web';
+
+/** The themed text input, without a box of its own. */
+export function TextInput({
+  disabled,
+  editable,
+  isAmount,
+  isDarkMode,
+  style,
+  value,
+  onChangeText,
+  onBlur,
+  ...props
+}: TextInputProps) {
+  const isDark = useDarkLook(isDarkMode);
+  const [shownText, echo] = useEchoedText(value);
+  const isEditable = !disabled && editable !== false;
+  // A browser's "numeric" keyboard has no point.
+  const wantsPoint = isAmount || (isBrowser && props.keyboardType === 'numeric');
+
+  const changeText = (typed: string) => {
+    const text = isAmount ? readTypedAmount(typed) : typed;
+    if (text === undefined) return;
+    if (value !== undefined) echo(text);
+    onChangeText?.(text);
+  };
+
+  const blur = (event: BlurEvent) => {
+    onBlur?.(event);
+    // A browser knows no end of editing, but its blur event carries the text in the same place.
+    if (isBrowser) props.onEndEditing?.(event as unknown as TextInputEndEditingEvent);
+  };
+
+  return (
+    <>
+      <PlatformTextInput
+        aria-label={props.accessibilityLabel ?? props.placeholder}
+        aria-disabled={!isEditable}
+        inputMode={wantsPoint ? 'decimal' : undefined}
+        autoComplete={isAmount ? 'off' : undefined}
+        {...props}
+        value={shownText}
+        editable={isEditable}
+        onChangeText={changeText}
+        onBlur={blur}
+        placeholderTextColor={(isDark ? darkMode : lightMode).PLACEHOLDER_TEXT_COLOR}
+        style={[styles.input, !props.multiline && isBrowser && oneLine, isDark && darkModeStyles.textWhiteColor, style]}
+      />
+      {props.inputAccessoryViewID ? <InputAccessoryView nativeID={props.inputAccessoryViewID} /> : null}
+    </>
+  );
+}
+
+const oneLine: object = { textOverflow: 'ellipsis' };
+
+const styles = StyleSheet.create({
+  // The box around the input shows the focus, in place of a browser's ring.
+  input: { ...preset.input, minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+
+import { darkModeStyles } from '../theme/darkModeStyles';
+import { TextInput as inputPreset, Textarea as preset } from '../theme/theme';
+import { useDarkLook } from '../theme/useDarkLook';
+import { TextInput, type TextInputProps } from './TextInput';
+import { useFocusFlag } from './useFocusFlag';
+
+/** The boxed input for several lines. A caller that passes `onFocus` draws the focus border itself. */
+export function Textarea({ style, onEndEditing, ...props }: TextInputProps) {
+  const isDark = useDarkLook(props.isDarkMode);
+  const { isFocused, focusHandlers } = useFocusFlag(onEndEditing);
+
+  return (
+    <TextInput
+      multiline
+      {...focusHandlers}
+      style={[
+        styles.textarea,
+        isFocused && inputPreset.inputBoxFocus,
+        props.disabled && inputPreset.disabledBox,
+        isDark && darkModeStyles.inputStyles,
+        isDark && isFocused && darkModeStyles.inputBorderActiveColor,
+        style,
+      ]}
+      {...props}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // Growing from a basis of nothing, it would lose its height in a column.
+  textarea: { ...preset.textarea, minHeight: preset.textarea.height },
+});

@@ -1,0 +1,137 @@
+import { memo, type ReactElement, type ReactNode, type Ref } from 'react';
+import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
+
+import { height, keyboardShouldPersistTaps } from '@/core/config';
+import { useTranslate } from '@/core/localeService';
+
+import { Spinner } from '../Spinner';
+import { useDarkLook } from '../theme/useDarkLook';
+import { ErrorPanel } from './ErrorPanel';
+import { PanelContentWaiting, type PanelContentWaitingProps } from './PanelContentWaiting';
+import { rowKey } from './rowKey';
+import { useRefresh } from './useRefresh';
+
+export type RowInfo<T> = { item: T; index: number };
+
+type EmptySettings = Omit<PanelContentWaitingProps, 'subTitle' | 'darkMode'> & { subtitle?: string };
+
+type OwnedByList = 'data' | 'renderItem' | 'refreshing' | 'refreshControl' | 'onRefresh' | 'onEndReached';
+
+export type ListProps<T> = Omit<FlatListProps<T>, OwnedByList | `List${'Empty' | 'Header' | 'Footer'}Component`> & {
+  ref?: Ref<FlatList<T>>;
+  data?: readonly T[] | null;
+  renderListItem: (row: RowInfo<T>) => ReactNode;
+  /** The first page is on its way: a list without rows shows a spinner. */
+  isLoading?: boolean;
+  onRefresh?: () => void;
+  isRefreshing?: boolean;
+  onLoadMore?: () => void;
+  isLoadingMore?: boolean;
+  /** The last load failed: a list without rows shows the error panel, whose button calls `onRetry`, or else `onRefresh`. */
+  hasFailed?: boolean;
+  onRetry?: () => void;
+  /** In place of "List is empty". */
+  emptyText?: string;
+  settingsEmptyComponent?: EmptySettings;
+  listEmptyComponent?: ReactElement | null;
+  header?: ReactNode;
+  footer?: ReactNode;
+  darkMode?: boolean;
+};
+
+/** The scrolling list, with reloading, paging, and the states of a list without rows. */
+export function List<T>({
+  data,
+  renderListItem,
+  isLoading,
+  onRefresh,
+  isRefreshing = false,
+  onLoadMore,
+  isLoadingMore,
+  hasFailed,
+  onRetry,
+  emptyText,
+  settingsEmptyComponent,
+  listEmptyComponent,
+  header,
+  footer,
+  darkMode,
+  contentContainerStyle,
+  ...props
+}: ListProps<T>) {
+  const isDark = useDarkLook(darkMode);
+  const rows: readonly T[] = Array.isArray(data) ? data : [];
+  const hasRows = rows.length > 0;
+  const isBusy = isLoading || isRefreshing || isLoadingMore;
+  // Without rows the spinner in the middle tells of a refresh.
+  const { refreshControl, reloadButton } = useRefresh({ onRefresh, isRefreshing: isRefreshing && hasRows, isDark });
+
+  const renderEmpty = () => {
+    if (isBusy) return <PanelContentWaiting isLoadingFullScreen darkMode={isDark} />;
+    if (hasFailed) return <ErrorPanel onRetry={onRetry ?? onRefresh} darkMode={isDark} />;
+    return listEmptyComponent ?? <EmptyPanel title={emptyText} {...settingsEmptyComponent} isDark={isDark} />;
+  };
+
+  const reachEnd = () => {
+    if (hasRows && !isBusy) onLoadMore?.();
+  };
+
+  return (
+    <FlatList
+      keyExtractor={rowKey}
+      onEndReachedThreshold={0.3}
+      removeClippedSubviews={false}
+      // Few rows at a time keep each frame of a fling short.
+      windowSize={7}
+      maxToRenderPerBatch={6}
+      updateCellsBatchingPeriod={16}
+      keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+      {...props}
+      data={rows}
+      renderItem={({ item, index }) => <Row item={item} index={index} render={renderListItem} />}
+      refreshControl={refreshControl}
+      onEndReached={reachEnd}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+      ListEmptyComponent={hasRows ? null : renderEmpty()}
+      ListHeaderComponentStyle={styles.header}
+      ListHeaderComponent={
+        <>
+          {(hasRows || !isBusy) && reloadButton}
+          {header}
+        </>
+      }
+      ListFooterComponent={
+        <>
+          {hasRows && isLoadingMore && !isRefreshing && <Spinner isDarkMode={isDark} style={styles.moreSpinner} />}
+          {footer}
+        </>
+      }
+    />
+  );
+}
+
+function UncachedRow<T>({ item, index, render }: RowInfo<T> & { render: ListProps<T>['renderListItem'] }) {
+  return render({ item, index });
+}
+
+// The platform's list draws all its rows again whenever one comes or goes.
+const Row = memo(UncachedRow) as typeof UncachedRow;
+
+function EmptyPanel({ title, subtitle, buttonTitle, isDark, ...settings }: EmptySettings & { isDark: boolean }) {
+  const t = useTranslate();
+  return (
+    <PanelContentWaiting
+      {...settings}
+      title={title ?? t('deals.listIsEmpty')}
+      subTitle={subtitle}
+      buttonTitle={buttonTitle ?? t('noInternet.toRetry')}
+      darkMode={isDark}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  header: { zIndex: 1 },
+  moreSpinner: { marginVertical: height(30) },
+});
