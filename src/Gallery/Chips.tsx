@@ -20,7 +20,14 @@ export function Chips<Choice extends string>({ label, choices, chosen, onChoose 
   return (
     <View role="tablist" aria-label={label} style={styles.chips}>
       {choices.map((choice) => (
-        <Touchable key={choice} adjoins role="tab" aria-selected={choice === chosen} onPress={() => onChoose(choice)} style={styles.room}>
+        <Touchable
+          key={choice}
+          adjoins
+          role="tab"
+          aria-selected={choice === chosen}
+          onPress={() => onChoose(choice)}
+          style={styles.room}
+        >
           <View style={[styles.chip, isDarkMode && darkModeStyles.noneColor, choice === chosen && styles.chosen]}>
             <SampleText style={choice === chosen && styles.chosenText}>{choice}</SampleText>
           </View>
@@ -33,7 +40,13 @@ export function Chips<Choice extends string>({ label, choices, chosen, onChoose 
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap' },
   room: { minWidth: 44, minHeight: 44, justifyContent: 'center', paddingHorizontal: 3 },
-  chip: { alignItems: 'center', paddingHorizontal: 12, paddingVertical: 8, borderRadius: 100, backgroundColor: Colors.LAVENDER },
+  chip: {
+    alignItems: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 100,
+    backgroundColor: Colors.LAVENDER,
+  },
   chosen: { backgroundColor: Colors.BLUE },
   chosenText: { color: Colors.WHITE },
 });

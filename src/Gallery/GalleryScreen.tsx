@@ -7,11 +7,12 @@ import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { ToastsRoot } from '@/components/windows/ToastsRoot';
 import { useInsets } from '@/components/windows/useInsets';
-import { setI18nConfig, useLanguage, useTranslate } from '@/core/localeService';
+import { setLocale, useTranslate } from '@/core/localeService';
 import { pop } from '@/core/navigationService';
 import { selectableLanguages } from '@/i18n/selectableLanguages';
-import { useAppDispatch, useIsDarkMode } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';
 import { changeThemeApp } from '@/store/persisted/persistedActions';
+import { selectLang } from '@/store/selectors';
 
 import { Chips } from './Chips';
 import { sections } from './sections';
@@ -24,19 +25,27 @@ export function GalleryScreen() {
   const t = useTranslate();
   const dispatch = useAppDispatch();
   const isDarkMode = useIsDarkMode();
-  const language = useLanguage();
+  const [language, setLanguage] = useState<string>(useAppSelector(selectLang));
   const isFocused = useIsFocused();
   const insets = useInsets();
   const [chosenTitle, chooseTitle] = useState<string>();
   const { title, Content, scrollsItself } = sections.find((section) => section.title === chosenTitle) ?? sections[0];
 
+  // Only the texts change: the user's choice, which the service knows too, stays.
+  const chooseLanguage = (code: string) => {
+    setLanguage(code);
+    void setLocale(code);
+  };
+
   return (
     <View style={[styles.screen, isDarkMode && darkModeStyles.backgroundFillColor, { paddingBottom: insets.bottom }]}>
       <ToastsRoot isFocused={isFocused}>
-        <View style={[styles.header, isDarkMode && darkModeStyles.backgroundHeaderColor, { paddingTop: insets.top + 4 }]}>
+        <View
+          style={[styles.header, isDarkMode && darkModeStyles.backgroundHeaderColor, { paddingTop: insets.top + 4 }]}
+        >
           <View style={styles.switches}>
             <IconButton iconName="left_short" label={t('added.back')} size={22} onPress={pop} />
-            <Chips label="Language" choices={languages} chosen={language} onChoose={(code) => void setI18nConfig(code)} />
+            <Chips label="Language" choices={languages} chosen={language} onChoose={chooseLanguage} />
             <IconButton
               iconName={isDarkMode ? 'light' : 'dark'}
               role="switch"

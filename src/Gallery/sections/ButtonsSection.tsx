@@ -45,7 +45,10 @@ export function ButtonsSection() {
           onPress={press}
         />
         <ListItem bodyElement={<SampleText>Disabled, without padding</SampleText>} disabled noPadding onPress={press} />
-        <ListItem bodyElement={<SampleText numberOfLines={1}>{longWord}</SampleText>} rightElement={<AppIcon name="check" />} />
+        <ListItem
+          bodyElement={<SampleText numberOfLines={1}>{longWord}</SampleText>}
+          rightElement={<AppIcon name="check" />}
+        />
       </Sample>
     </>
   );

@@ -34,9 +34,20 @@ export function RoutesSection() {
   return (
     <Sample title="Open any screen">
       <TextInput aria-label="Route" placeholder="Route" autoCapitalize="none" value={name} onChangeText={setName} />
-      <TextInput aria-label="Parameters" placeholder='Parameters, such as {"id": 101}' autoCapitalize="none" value={json} onChangeText={setJson} />
+      <TextInput
+        aria-label="Parameters"
+        placeholder='Parameters, such as {"id": 101}'
+        autoCapitalize="none"
+        value={json}
+        onChangeText={setJson}
+      />
       <Button title="Open" disabled={!isRouteName(name)} onPress={open} />
-      <Chips label="Routes" choices={routeNames.filter((route) => route.toLowerCase().includes(name.toLowerCase()))} chosen={name} onChoose={setName} />
+      <Chips
+        label="Routes"
+        choices={routeNames.filter((route) => route.toLowerCase().includes(name.toLowerCase()))}
+        chosen={name}
+        onChoose={setName}
+      />
     </Sample>
   );
 }

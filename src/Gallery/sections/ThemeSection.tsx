@@ -6,7 +6,20 @@ import { darkMode, fontFamily, lightMode } from '@/core/config';
 import { Sample } from '../Sample';
 import { SampleText } from '../SampleText';
 
-const faces = ['Roboto', 'RobotoItalic', 'Roboto500', 'Roboto700', 'Roboto900', 'Inter', 'Inter500', 'Inter600', 'Inter700', 'Montserrat500', 'Montserrat600', 'Montserrat700'] as const;
+const faces = [
+  'Roboto',
+  'RobotoItalic',
+  'Roboto500',
+  'Roboto700',
+  'Roboto900',
+  'Inter',
+  'Inter500',
+  'Inter600',
+  'Inter700',
+  'Montserrat500',
+  'Montserrat600',
+  'Montserrat700',
+] as const;
 
 export function ThemeSection() {
   return (

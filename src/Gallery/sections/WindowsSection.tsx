@@ -17,7 +17,16 @@ import { Sample } from '../Sample';
 import { SampleText } from '../SampleText';
 import { chineseText, longWord } from '../sampleTexts';
 
-const names = ['Sheet', 'Question', 'Busy question', 'Long question', 'Long sheet', 'Locked sheet', 'Bare dialog', 'Full screen'] as const;
+const names = [
+  'Sheet',
+  'Question',
+  'Busy question',
+  'Long question',
+  'Long sheet',
+  'Locked sheet',
+  'Bare dialog',
+  'Full screen',
+] as const;
 type Name = (typeof names)[number];
 
 export function WindowsSection() {
@@ -48,8 +57,21 @@ export function WindowsSection() {
         isNegativeAction
         onPress={closer('Question')}
       />
-      <ConfirmModal {...dialog('Busy question')} noHeader bodyText={chineseText} buttonText={t('added.ok')} disabled isLoading />
-      <ConfirmModal {...dialog('Long question')} title={longWord} bodyText={longWord.repeat(9)} buttonText={chineseText} onPress={closer('Long question')} />
+      <ConfirmModal
+        {...dialog('Busy question')}
+        noHeader
+        bodyText={chineseText}
+        buttonText={t('added.ok')}
+        disabled
+        isLoading
+      />
+      <ConfirmModal
+        {...dialog('Long question')}
+        title={longWord}
+        bodyText={longWord.repeat(9)}
+        buttonText={chineseText}
+        onPress={closer('Long question')}
+      />
       <BottomSheetModal {...sheet('Long sheet')}>
         <SampleText>{chineseText.repeat(60)}</SampleText>
       </BottomSheetModal>
@@ -95,7 +117,14 @@ function SheetTrials({ closeModal }: { closeModal: () => void }) {
       <Button title="Another screen" onPress={() => push('Gallery')} />
       <Button title="Refuse" onPress={() => Toast.show({ type: 'error', message: 'Refused' })} />
       <Button title="Save" onPress={save} />
-      <ConfirmModal visible={isAsking} title="Inner question" bodyText="It lies above its sheet." buttonText="Yes" onPress={answer} closeModal={() => setIsAsking(false)} />
+      <ConfirmModal
+        visible={isAsking}
+        title="Inner question"
+        bodyText="It lies above its sheet."
+        buttonText="Yes"
+        onPress={answer}
+        closeModal={() => setIsAsking(false)}
+      />
     </>
   );
 }
