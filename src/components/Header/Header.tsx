@@ -1,0 +1,77 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { StatusBar, Text, View } from 'react-native';
+
+import { useTranslate } from '@/core/localeService';
+
+import { darkModeStyles } from '../theme/darkModeStyles';
+import { useDarkLook } from '../theme/useDarkLook';
+import { ToastsRoot } from '../windows/ToastsRoot';
+import { useInsets } from '../windows/useInsets';
+import { HeaderButton } from './HeaderButton';
+import { headerStyles as styles } from './headerStyles';
+import { UnreadButtons } from './UnreadButtons';
+
+export type HeaderProps = {
+  title?: string;
+  isBack?: boolean;
+  /** What the back button does in place of going back. */
+  goBack?: () => void;
+  oneLine?: boolean;
+  centerTitle?: boolean;
+  noNotifications?: boolean;
+  isDarkMode?: boolean;
+};
+
+type AccountProps = {
+  isAuthorized?: boolean;
+  unreadedNotificationsLength?: number;
+  countUnreadedMessagesInOrders?: number;
+};
+
+export function Header({
+  title,
+  isBack,
+  goBack,
+  oneLine,
+  centerTitle,
+  noNotifications,
+  isDarkMode,
+  isAuthorized,
+  unreadedNotificationsLength = 0,
+  countUnreadedMessagesInOrders = 0,
+}: HeaderProps & AccountProps) {
+  const t = useTranslate();
+  const isDark = useDarkLook(isDarkMode);
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { top } = useInsets();
+  const hasUnreadButtons = isAuthorized && !noNotifications;
+
+  return (
+    <ToastsRoot isFocused={isFocused}>
+      <View style={[styles.band, { paddingTop: top }, isDark && darkModeStyles.backgroundHeaderColor]}>
+        <StatusBar barStyle="light-content" />
+        <View style={styles.row}>
+          {isBack && (
+            <HeaderButton
+              iconName="left_short"
+              label={t('added.back')}
+              onPress={() => (goBack ? goBack() : navigation.goBack())}
+            />
+          )}
+          <Text
+            role="heading"
+            numberOfLines={oneLine ? 1 : 10}
+            style={[styles.title, isBack && styles.afterBack, centerTitle && styles.centred]}
+          >
+            {title}
+          </Text>
+          {hasUnreadButtons && (
+            <UnreadButtons messages={countUnreadedMessagesInOrders} notifications={unreadedNotificationsLength} />
+          )}
+          {centerTitle && isBack && !hasUnreadButtons && <View style={styles.counterweight} />}
+        </View>
+      </View>
+    </ToastsRoot>
+  );
+}

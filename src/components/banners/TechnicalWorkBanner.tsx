@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { formatDate, parseUtcDate, toServiceDate } from '@/core/dates';
+import { useTranslate } from '@/core/localeService';
+
+import { useCountdown } from '../useCountdown';
+import { bannerStyles as styles } from './bannerStyles';
+
+type Props = { date: string; time: string; noHorizontalMargins?: boolean };
+
+const TIME_OF_DAY = /^([01]\d|2[0-3])(:[0-5]\d){1,2}$/;
+
+/** The form of the date is the service's choice: one that can't be read stands for the current day. */
+function startOfWork(date: string, time: string, now: number) {
+  if (!TIME_OF_DAY.test(time)) return undefined;
+  const day = formatDate(date, 'YYYY-MM-DD') || toServiceDate(now).slice(0, 10);
+  return parseUtcDate(`${day} ${time}`)?.valueOf();
+}
+
+/** Announces a maintenance until it begins. */
+export function TechnicalWorkBanner({ date, time, noHorizontalMargins }: Props) {
+  const t = useTranslate();
+  const [shownAt] = useState(Date.now);
+  const { isRunning } = useCountdown(startOfWork(date, time, shownAt));
+  if (!isRunning) return null;
+
+  return (
+    <View testID="technical-work-banner" style={[styles.banner, !noHorizontalMargins && styles.margins]}>
+      <Text style={styles.text}>{t('technicalWork.technicalWorkBanner', { date, time })}</Text>
+    </View>
+  );
+}
