@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 
 import { useTranslate } from '@/core/localeService';
 
@@ -11,6 +11,7 @@ import { windowStyles } from './windowStyles';
 
 type Props = {
   title?: string;
+  titleStyle?: StyleProp<TextStyle>;
   /** Without it the title bar has no cross. */
   closeModal?: () => void;
   noHeader?: boolean;
@@ -19,7 +20,7 @@ type Props = {
 };
 
 /** The box of a dialog at the bottom edge, with its title bar. */
-export function WindowPanel({ title, closeModal, noHeader, isDarkMode, children }: Props) {
+export function WindowPanel({ title, titleStyle, closeModal, noHeader, isDarkMode, children }: Props) {
   const t = useTranslate();
   const isDark = useDarkLook(isDarkMode);
   const { bottom } = useInsets();
@@ -28,7 +29,7 @@ export function WindowPanel({ title, closeModal, noHeader, isDarkMode, children 
     <View style={[windowStyles.panel, isDark && darkModeStyles.backgroundFillColor, { paddingBottom: bottom }]}>
       {!noHeader && (
         <View style={[windowStyles.header, isDark && darkModeStyles.modalHeader]}>
-          <Text role="heading" numberOfLines={3} style={[windowStyles.title, isDark && darkModeStyles.textWhiteColor]}>
+          <Text role="heading" numberOfLines={3} style={[windowStyles.title, isDark && darkModeStyles.textWhiteColor, titleStyle]}>
             {title}
           </Text>
           {closeModal && (

@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { Text, type StyleProp, type TextProps, type TextStyle, type ViewStyle } from 'react-native';
+
+import { Button } from '../buttons/Button';
+import { Touchable } from '../buttons/Touchable';
+import { usePressAfterEditing } from '../buttons/usePressAfterEditing';
+import { AppIcon } from '../icons/AppIcon';
+import { OneLine } from '../OneLine';
+import { Spinner } from '../Spinner';
+import { darkModeStyles } from '../theme/darkModeStyles';
+import { useDarkLook } from '../theme/useDarkLook';
+import { Modal } from '../windows/Modal';
+import { WindowPanel } from '../windows/WindowPanel';
+import { isEmptyValue, type PickerEntry, type PickerValue } from './pickerEntries';
+import { pickerFieldStyles as styles } from './pickerFieldStyles';
+import { PickerFrame, type PickerFrameProps } from './PickerFrame';
+import { PickerRows, PickerSearchBox } from './PickerRows';
+
+export type PickerFieldProps<Value extends PickerValue> = PickerFrameProps & {
+  list: readonly PickerEntry<Value>[];
+  selectedValue?: NoInfer<Value> | '' | null;
+  /** Without it the field keeps the choice itself. */
+  onChange?: (value: Value) => void;
+  /** The field opens only with this. */
+  editable?: boolean;
+  placeholder?: string;
+  modalHeaderText?: string;
+  /** Shown in place of the chosen label and the placeholder. */
+  mandatorySelectedValue?: string;
+  isSearch?: boolean;
+  /** Shows a spinner under the rows. */
+  isRefreshData?: boolean;
+  isButtonFooter?: boolean;
+  textButtonFooter?: string;
+  onPressButtonFooter?: () => void;
+  leftPrefixText?: string;
+  ellipsizeMode?: TextProps['ellipsizeMode'];
+  stylePicker?: StyleProp<ViewStyle>;
+  stylePickerText?: StyleProp<TextStyle>;
+  leftPrefixTextStyle?: StyleProp<TextStyle>;
+  fieldPickerIconStyle?: StyleProp<TextStyle>;
+  styleHeaderText?: StyleProp<TextStyle>;
+};
+
+/** A field for one choice out of a list, which opens in a panel at the bottom. */
+export function PickerField<Value extends PickerValue>(props: PickerFieldProps<Value>) {
+  const { list, onChange, title, placeholder, isSearch } = props;
+  const isDark = useDarkLook(props.isDarkMode);
+  const [value, setOwnValue] = useCurrentValue(props.selectedValue);
+  const [isOpen, setOpen] = useState(false);
+  const [search, setSearch] = useState('');
+  const header = props.modalHeaderText || placeholder || title;
+
+  const close = () => {
+    setOpen(false);
+    setSearch('');
+  };
+  const choose = (chosen: Value) => {
+    (onChange ?? setOwnValue)(chosen);
+    close();
+  };
+  const pressFooter = () => {
+    setOpen(false);
+    props.onPressButtonFooter?.();
+  };
+
+  return (
+    <PickerFrame {...props}>
+      <PickerBox {...props} value={value} isOpen={isOpen} onOpen={() => setOpen(true)} isDark={isDark} />
+      <Modal visible={isOpen} closeModal={close} label={header} styleBody={styles.panel}>
+        <WindowPanel title={header} titleStyle={[isDark && darkModeStyles.secondaryTextColor, props.styleHeaderText]} closeModal={close} isDarkMode={isDark}>
+          {isSearch && <PickerSearchBox search={search} onSearch={setSearch} isDark={isDark} />}
+          <PickerRows list={list} search={search} value={value} onChoose={choose} isDark={isDark} />
+          {props.isRefreshData && <Spinner isDarkMode={isDark} style={styles.spinner} />}
+          {props.isButtonFooter && <Button title={props.textButtonFooter} onPress={pressFooter} darkMode={isDark} style={styles.footerButton} />}
+        </WindowPanel>
+      </Modal>
+    </PickerFrame>
+  );
+}
+
+export const PickerFieldContainer = PickerField;
+
+/** Follows each change of `selectedValue`, and can be set in between. */
+function useCurrentValue(selectedValue: PickerValue) {
+  const [current, setCurrent] = useState({ followed: selectedValue, value: selectedValue });
+  if (!Object.is(current.followed, selectedValue)) setCurrent({ followed: selectedValue, value: selectedValue });
+  return [current.value, (value: PickerValue) => setCurrent({ followed: selectedValue, value })] as const;
+}
+
+type BoxState = { value: PickerValue; isOpen: boolean; onOpen: () => void; isDark: boolean };
+
+function PickerBox<Value extends PickerValue>(props: PickerFieldProps<Value> & BoxState) {
+  const { value, isOpen, isDark, editable, leftPrefixText } = props;
+  const open = usePressAfterEditing(props.onOpen);
+  const isChosen = !isEmptyValue(value);
+  const entry = isChosen ? props.list.find((candidate) => candidate.value === value) : undefined;
+  const text = props.mandatorySelectedValue || (isChosen ? entry?.label : props.placeholder);
+  const name = props.title || leftPrefixText || props.modalHeaderText || props.placeholder;
+  const darkText = isDark && darkModeStyles.textWhiteColor;
+
+  return (
+    <Touchable
+      label={[...new Set([name, text, entry?.rightLabel])].filter(Boolean).join(', ')}
+      aria-expanded={isOpen}
+      disabled={!editable}
+      onPress={open}
+      style={[
+        styles.box,
+        !editable && styles.disabledBox,
+        isOpen && styles.openBox,
+        isDark && darkModeStyles.inputStyles,
+        isDark && isOpen && darkModeStyles.inputBorderActiveColor,
+        props.stylePicker,
+      ]}
+    >
+      {leftPrefixText ? (
+        <Text numberOfLines={1} style={[styles.prefix, isDark && darkModeStyles.secondaryTextColor, props.leftPrefixTextStyle]}>
+          {leftPrefixText}
+        </Text>
+      ) : null}
+      <OneLine ellipsizeMode={props.ellipsizeMode} text={text} style={[styles.text, !isChosen && styles.placeholder, darkText, props.stylePickerText]} />
+      {entry?.rightLabel ? (
+        <Text numberOfLines={1} style={[styles.rightLabel, darkText]}>
+          {entry.rightLabel}
+        </Text>
+      ) : null}
+      <AppIcon name="arrow-down" style={[styles.arrow, isDark && darkModeStyles.iconMainColor, props.fieldPickerIconStyle]} />
+    </Touchable>
+  );
+}

@@ -1,0 +1,84 @@
+import { Text } from 'react-native';
+
+import { darkMode, lightMode } from '@/core/config';
+import { useTranslate } from '@/core/localeService';
+
+import { Touchable } from '../buttons/Touchable';
+import { AppIcon } from '../icons/AppIcon';
+import { List } from '../lists/List';
+import { darkModeStyles } from '../theme/darkModeStyles';
+import { cleanSearch, filterEntries, type PickerEntry, type PickerValue } from './pickerEntries';
+import { pickerFieldStyles as styles } from './pickerFieldStyles';
+import { TextInputRightItem } from './TextInputRightItem';
+
+type SearchProps = { search: string; onSearch: (search: string) => void; isDark: boolean };
+
+export function PickerSearchBox({ search, onSearch, isDark }: SearchProps) {
+  const t = useTranslate();
+  return (
+    <TextInputRightItem
+      aria-label={t('added.search')}
+      nameIcon="search"
+      autoCorrect={false}
+      autoComplete="off"
+      value={search}
+      onChangeText={(typed) => onSearch(cleanSearch(typed))}
+      isDarkMode={isDark}
+      style={styles.search}
+    />
+  );
+}
+
+type RowsProps<Value extends PickerValue> = {
+  list: readonly PickerEntry<Value>[];
+  search: string;
+  value: PickerValue;
+  onChoose: (value: Value) => void;
+  isDark: boolean;
+};
+
+export function PickerRows<Value extends PickerValue>({ list, search, value, onChoose, isDark }: RowsProps<Value>) {
+  const t = useTranslate();
+  if (list.length === 0) return <Text style={[styles.empty, isDark && darkModeStyles.textWhiteColor]}>{t('deals.listIsEmpty')}</Text>;
+
+  return (
+    <List
+      role="radiogroup"
+      data={filterEntries(list, search)}
+      keyExtractor={(entry) => `${typeof entry.value}-${entry.value}`}
+      renderListItem={({ item }) => <PickerRow entry={item} isChosen={item.value === value} onChoose={onChoose} isDark={isDark} />}
+      listEmptyComponent={<></>}
+      initialNumToRender={16}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.rows}
+    />
+  );
+}
+
+type RowProps<Value extends PickerValue> = Pick<RowsProps<Value>, 'onChoose' | 'isDark'> & { entry: PickerEntry<Value>; isChosen: boolean };
+
+function PickerRow<Value extends PickerValue>({ entry, isChosen, onChoose, isDark }: RowProps<Value>) {
+  const darkText = isDark && darkModeStyles.textWhiteColor;
+
+  return (
+    <Touchable
+      adjoins
+      role="radio"
+      aria-checked={isChosen}
+      onPress={() => onChoose(entry.value)}
+      style={styles.row}
+      pressedStyle={{ backgroundColor: (isDark ? darkMode : lightMode).ACTIVE_TOUCHABLE_COLOR }}
+    >
+      <Text numberOfLines={3} style={[styles.text, darkText]}>
+        {entry.label}
+      </Text>
+      {entry.rightLabel ? (
+        <Text numberOfLines={1} style={[styles.rightLabel, darkText]}>
+          {entry.rightLabel}
+        </Text>
+      ) : null}
+      <AppIcon name="check" style={[styles.check, isDark && darkModeStyles.blueColor, !isChosen && styles.unseen]} />
+    </Touchable>
+  );
+}

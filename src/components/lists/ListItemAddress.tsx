@@ -1,0 +1,51 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { height, sp, width } from '@/core/config';
+import { formatDate, type ServiceDate } from '@/core/dates';
+
+import { AppIcon } from '../icons/AppIcon';
+import { ListItem } from '../ListItem';
+import { OneLine } from '../OneLine';
+import { Colors } from '../theme/Colors';
+import { darkModeStyles } from '../theme/darkModeStyles';
+import { Font, Icon } from '../theme/theme';
+import { useDarkLook } from '../theme/useDarkLook';
+
+type Props = {
+  address: { user_name?: string | null; user_address?: string | null; user_date?: ServiceDate };
+  onPress?: () => void;
+  disabled?: boolean;
+  isZOR?: boolean;
+  darkMode?: boolean;
+};
+
+/** One of the user's deposit addresses. */
+export function ListItemAddress({ address, onPress, disabled, isZOR, darkMode }: Props) {
+  const isDark = useDarkLook(darkMode);
+  const date = formatDate(address.user_date, 'DD.MM.YYYY HH:mm');
+  const secondary = isDark && darkModeStyles.secondaryTextColor;
+
+  return (
+    <ListItem
+      onPress={onPress}
+      disabled={disabled}
+      style={[styles.row, isDark && (isZOR ? darkModeStyles.secondaryColor : darkModeStyles.noneColor)]}
+      styleBody={styles.lines}
+      bodyElement={
+        <>
+          {address.user_name ? <OneLine ellipsizeMode="middle" text={address.user_name} style={[styles.name, secondary]} /> : null}
+          {address.user_address ? <OneLine ellipsizeMode="middle" text={address.user_address} style={[Font.font, isDark && darkModeStyles.textWhiteColor]} /> : null}
+          {date ? <Text style={[Font.fieldFont, secondary]}>{date}</Text> : null}
+        </>
+      }
+      rightElement={<AppIcon name="arrow-right-fill" style={[styles.arrow, isDark && darkModeStyles.iconMainColor]} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: width(10), marginVertical: height(1), borderRadius: width(4), backgroundColor: Colors.WHITE },
+  lines: { gap: height(4) },
+  name: { ...Font.font, color: Colors.SECONDARY_TEXT_COLOR },
+  arrow: { ...Icon.icon, fontSize: sp(24) },
+});

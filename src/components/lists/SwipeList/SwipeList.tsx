@@ -1,0 +1,67 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { List, type ListProps, type RowInfo } from '../List';
+import { rowKey } from '../rowKey';
+import { isKeyFocused } from './pointerAccess';
+import { SwipeContext, type SwipeKit } from './SwipeContext';
+import { SwipeRow } from './SwipeRow';
+import { stillKit } from './stillKit';
+
+type Props<T> = ListProps<T> & {
+  /** The keys that a swipe to the left uncovers. `close` slides the row shut. */
+  renderHiddenItem: (row: RowInfo<T> & { close: () => void }) => ReactNode;
+  /** How far a row opens. */
+  openWidth: number;
+};
+
+let loadedKit: SwipeKit | undefined;
+
+async function loadKit(): Promise<SwipeKit> {
+  loadedKit = (await import('./gestureKit')).gestureKit;
+  return loadedKit;
+}
+
+/** The gesture libraries are heavy, so they come after the rows. Should they fail to, the keys stay within reach by other means. */
+function useSwipeKit(): SwipeKit {
+  const [kit, setKit] = useState(loadedKit);
+  useEffect(() => {
+    loadKit().then(setKit, () => {});
+  }, []);
+  return kit ?? stillKit;
+}
+
+/** A `List` whose rows slide to the left, one at a time, and uncover their keys. */
+export function SwipeList<T>({ renderListItem, renderHiddenItem, openWidth, keyExtractor = rowKey, onScroll, ...props }: Props<T>) {
+  const { Root, Slider } = useSwipeKit();
+  const [openKey, setOpenKey] = useState<string>();
+
+  const renderRow = ({ item, index }: RowInfo<T>) => (
+    <SwipeRow rowKey={keyExtractor(item, index)} renderKeys={(close) => renderHiddenItem({ item, index, close })}>
+      {renderListItem({ item, index })}
+    </SwipeRow>
+  );
+
+  // A row that takes the key of one that has gone must not come up open.
+  if (openKey !== undefined && !props.data?.some((item, index) => keyExtractor(item, index) === openKey)) setOpenKey(undefined);
+
+  return (
+    <SwipeContext value={{ Slider, openWidth, openKey, setOpenKey }}>
+      <Root style={styles.root}>
+        <List
+          {...props}
+          keyExtractor={keyExtractor}
+          renderListItem={renderRow}
+          onScroll={(event) => {
+            if (!isKeyFocused()) setOpenKey(undefined);
+            onScroll?.(event);
+          }}
+        />
+      </Root>
+    </SwipeContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: { flexGrow: 1, flexShrink: 1 },
+});
