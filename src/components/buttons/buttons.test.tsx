@@ -51,16 +51,12 @@ describe('a double tap while a field is being edited', () => {
     press();
   });
 
-  test.each([
-    ['acts once, on the amount as it was cut', <Button key={null} onPress={() => send('1.23')} />, [['1.23']]],
-    [
-      'does nothing if the cut amount disables the button',
-      <Button key={null} disabled onPress={() => send('0')} />,
-      [],
-    ],
-    ['does nothing once the button has gone', <></>, []],
-  ])('%s', (_name, afterEditing, calls) => {
-    screen.rerender(afterEditing);
+  test.each<[string, ButtonProps | null, string[][]]>([
+    ['acts once, on the amount as it was cut', { onPress: () => send('1.23') }, [['1.23']]],
+    ['does nothing if the cut amount disables the button', { disabled: true, onPress: () => send('0') }, []],
+    ['does nothing once the button has gone', null, []],
+  ])('%s', (_name, propsAfterEditing, calls) => {
+    screen.rerender(propsAfterEditing ? <Button {...propsAfterEditing} /> : <></>);
     act(() => jest.advanceTimersByTime(100));
     expect(send.mock.calls).toEqual(calls);
   });
