@@ -1,6 +1,9 @@
 import type { ComponentType } from 'react';
 
 import { ButtonsSection } from './sections/ButtonsSection';
+import { CoinsSection } from './sections/CoinsSection';
+import { NoticesSection } from './sections/NoticesSection';
+import { PicturesSection } from './sections/PicturesSection';
 import { RoutesSection } from './sections/RoutesSection';
 import { ThemeSection } from './sections/ThemeSection';
 import { ToastsSection } from './sections/ToastsSection';
@@ -17,6 +20,9 @@ export const sections: [Section, ...Section[]] = [
   { title: 'Buttons', Content: ButtonsSection },
   { title: 'Windows', Content: WindowsSection },
   { title: 'Toasts', Content: ToastsSection },
+  { title: 'Notices', Content: NoticesSection },
+  { title: 'Coins', Content: CoinsSection },
+  { title: 'Pictures', Content: PicturesSection },
   { title: 'Theme', Content: ThemeSection },
   { title: 'Routes', Content: RoutesSection },
 ];

@@ -1,5 +1,13 @@
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, Text, useWindowDimensions, View, type LayoutRectangle, type StyleProp, type TextStyle } from 'react-native';
+import {
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type LayoutRectangle,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native';
 
 import { size, width } from '@/core/config';
 
@@ -44,7 +52,13 @@ export function TooltipBubble({ visible, onClose, children, ...bubble }: Props) 
     <View ref={anchorRef} collapsable={false}>
       {children}
       {anchor && (
-        <Modal visible={visible} closeModal={onClose} label={bubble.text} styleModal={styles.layer} styleBody={styles.body}>
+        <Modal
+          visible={visible}
+          closeModal={onClose}
+          label={bubble.text}
+          styleModal={styles.layer}
+          styleBody={styles.body}
+        >
           <Bubble anchor={anchor} {...bubble} />
         </Modal>
       )}
@@ -58,7 +72,12 @@ function Bubble({ anchor, text, placement = 'top', isDarkMode, style }: BubblePr
   const insets = useInsets();
   const [layout, setLayout] = useState<LayoutRectangle>();
 
-  const area = { x: EDGE, y: insets.top + EDGE, width: frame.width - 2 * EDGE, height: frame.height - insets.top - insets.bottom - 2 * EDGE };
+  const area = {
+    x: EDGE,
+    y: insets.top + EDGE,
+    width: frame.width - 2 * EDGE,
+    height: frame.height - insets.top - insets.bottom - 2 * EDGE,
+  };
   const place = layout && placeBubble(anchor, layout, area, placement);
   const skin = [styles.skin, isDark && [darkModeStyles.tipsBackgroundColor, darkModeStyles.blueGrayBorderColor]];
 
@@ -67,7 +86,11 @@ function Bubble({ anchor, text, placement = 'top', isDarkMode, style }: BubblePr
       role="tooltip"
       onLayout={(event) => setLayout(event.nativeEvent.layout)}
       // Moved by a transform, so that its place has no bearing on how the text wraps.
-      style={[styles.bubble, skin, place ? { transform: [{ translateX: place.left }, { translateY: place.top }] } : styles.unplaced]}
+      style={[
+        styles.bubble,
+        skin,
+        place ? { transform: [{ translateX: place.left }, { translateY: place.top }] } : styles.unplaced,
+      ]}
     >
       {place && <View style={[styles.arrow, skin, styles[place.side], { left: place.arrowLeft - ARROW / 2 - 1 }]} />}
       <Text style={[styles.text, isDark && darkModeStyles.secondaryTextColor, style]}>{text}</Text>
@@ -78,7 +101,13 @@ function Bubble({ anchor, text, placement = 'top', isDarkMode, style }: BubblePr
 const styles = StyleSheet.create({
   layer: { backgroundColor: Colors.TRANSPARENT },
   body: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
-  bubble: { alignSelf: 'flex-start', maxWidth: width(320), padding: width(10), borderRadius: width(6), boxShadow: '0 4px 16px rgba(16, 42, 67, 0.25)' },
+  bubble: {
+    alignSelf: 'flex-start',
+    maxWidth: width(320),
+    padding: width(10),
+    borderRadius: width(6),
+    boxShadow: '0 4px 16px rgba(16, 42, 67, 0.25)',
+  },
   skin: { borderWidth: 1, borderColor: Colors.INPUT_BORDER_COLOR, backgroundColor: Colors.WHITE },
   unplaced: { opacity: 0 },
   arrow: { position: 'absolute', width: ARROW, height: ARROW, transform: [{ rotate: '45deg' }] },

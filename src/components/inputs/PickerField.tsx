@@ -68,11 +68,23 @@ export function PickerField<Value extends PickerValue>(props: PickerFieldProps<V
     <PickerFrame {...props}>
       <PickerBox {...props} value={value} isOpen={isOpen} onOpen={() => setOpen(true)} isDark={isDark} />
       <Modal visible={isOpen} closeModal={close} label={header} styleBody={styles.panel}>
-        <WindowPanel title={header} titleStyle={[isDark && darkModeStyles.secondaryTextColor, props.styleHeaderText]} closeModal={close} isDarkMode={isDark}>
+        <WindowPanel
+          title={header}
+          titleStyle={[isDark && darkModeStyles.secondaryTextColor, props.styleHeaderText]}
+          closeModal={close}
+          isDarkMode={isDark}
+        >
           {isSearch && <PickerSearchBox search={search} onSearch={setSearch} isDark={isDark} />}
           <PickerRows list={list} search={search} value={value} onChoose={choose} isDark={isDark} />
           {props.isRefreshData && <Spinner isDarkMode={isDark} style={styles.spinner} />}
-          {props.isButtonFooter && <Button title={props.textButtonFooter} onPress={pressFooter} darkMode={isDark} style={styles.footerButton} />}
+          {props.isButtonFooter && (
+            <Button
+              title={props.textButtonFooter}
+              onPress={pressFooter}
+              darkMode={isDark}
+              style={styles.footerButton}
+            />
+          )}
         </WindowPanel>
       </Modal>
     </PickerFrame>
@@ -115,17 +127,27 @@ function PickerBox<Value extends PickerValue>(props: PickerFieldProps<Value> & B
       ]}
     >
       {leftPrefixText ? (
-        <Text numberOfLines={1} style={[styles.prefix, isDark && darkModeStyles.secondaryTextColor, props.leftPrefixTextStyle]}>
+        <Text
+          numberOfLines={1}
+          style={[styles.prefix, isDark && darkModeStyles.secondaryTextColor, props.leftPrefixTextStyle]}
+        >
           {leftPrefixText}
         </Text>
       ) : null}
-      <OneLine ellipsizeMode={props.ellipsizeMode} text={text} style={[styles.text, !isChosen && styles.placeholder, darkText, props.stylePickerText]} />
+      <OneLine
+        ellipsizeMode={props.ellipsizeMode}
+        text={text}
+        style={[styles.text, !isChosen && styles.placeholder, darkText, props.stylePickerText]}
+      />
       {entry?.rightLabel ? (
         <Text numberOfLines={1} style={[styles.rightLabel, darkText]}>
           {entry.rightLabel}
         </Text>
       ) : null}
-      <AppIcon name="arrow-down" style={[styles.arrow, isDark && darkModeStyles.iconMainColor, props.fieldPickerIconStyle]} />
+      <AppIcon
+        name="arrow-down"
+        style={[styles.arrow, isDark && darkModeStyles.iconMainColor, props.fieldPickerIconStyle]}
+      />
     </Touchable>
   );
 }

@@ -19,7 +19,16 @@ export type PickerFrameProps = {
 };
 
 /** What stands around the box of a picker: the title row above it, a button beside it and the error below. */
-export function PickerFrame({ title, noTitle, titleButton, fieldBoxButton, error, style, isDarkMode, children }: PickerFrameProps & { children: ReactNode }) {
+export function PickerFrame({
+  title,
+  noTitle,
+  titleButton,
+  fieldBoxButton,
+  error,
+  style,
+  isDarkMode,
+  children,
+}: PickerFrameProps & { children: ReactNode }) {
   const isDark = useDarkLook(isDarkMode);
 
   return (

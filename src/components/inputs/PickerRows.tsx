@@ -39,14 +39,17 @@ type RowsProps<Value extends PickerValue> = {
 
 export function PickerRows<Value extends PickerValue>({ list, search, value, onChoose, isDark }: RowsProps<Value>) {
   const t = useTranslate();
-  if (list.length === 0) return <Text style={[styles.empty, isDark && darkModeStyles.textWhiteColor]}>{t('deals.listIsEmpty')}</Text>;
+  if (list.length === 0)
+    return <Text style={[styles.empty, isDark && darkModeStyles.textWhiteColor]}>{t('deals.listIsEmpty')}</Text>;
 
   return (
     <List
       role="radiogroup"
       data={filterEntries(list, search)}
       keyExtractor={(entry) => `${typeof entry.value}-${entry.value}`}
-      renderListItem={({ item }) => <PickerRow entry={item} isChosen={item.value === value} onChoose={onChoose} isDark={isDark} />}
+      renderListItem={({ item }) => (
+        <PickerRow entry={item} isChosen={item.value === value} onChoose={onChoose} isDark={isDark} />
+      )}
       listEmptyComponent={<></>}
       initialNumToRender={16}
       showsVerticalScrollIndicator={false}
@@ -56,7 +59,10 @@ export function PickerRows<Value extends PickerValue>({ list, search, value, onC
   );
 }
 
-type RowProps<Value extends PickerValue> = Pick<RowsProps<Value>, 'onChoose' | 'isDark'> & { entry: PickerEntry<Value>; isChosen: boolean };
+type RowProps<Value extends PickerValue> = Pick<RowsProps<Value>, 'onChoose' | 'isDark'> & {
+  entry: PickerEntry<Value>;
+  isChosen: boolean;
+};
 
 function PickerRow<Value extends PickerValue>({ entry, isChosen, onChoose, isDark }: RowProps<Value>) {
   const darkText = isDark && darkModeStyles.textWhiteColor;

@@ -33,8 +33,16 @@ export function ListItemAddress({ address, onPress, disabled, isZOR, darkMode }:
       styleBody={styles.lines}
       bodyElement={
         <>
-          {address.user_name ? <OneLine ellipsizeMode="middle" text={address.user_name} style={[styles.name, secondary]} /> : null}
-          {address.user_address ? <OneLine ellipsizeMode="middle" text={address.user_address} style={[Font.font, isDark && darkModeStyles.textWhiteColor]} /> : null}
+          {address.user_name ? (
+            <OneLine ellipsizeMode="middle" text={address.user_name} style={[styles.name, secondary]} />
+          ) : null}
+          {address.user_address ? (
+            <OneLine
+              ellipsizeMode="middle"
+              text={address.user_address}
+              style={[Font.font, isDark && darkModeStyles.textWhiteColor]}
+            />
+          ) : null}
           {date ? <Text style={[Font.fieldFont, secondary]}>{date}</Text> : null}
         </>
       }

@@ -16,7 +16,12 @@ type Props<Country> = {
   darkMode?: boolean;
 };
 
-export function ListItemCountryPicker<Country extends { label: string }>({ country, isSelected = false, onPress, darkMode }: Props<Country>) {
+export function ListItemCountryPicker<Country extends { label: string }>({
+  country,
+  isSelected = false,
+  onPress,
+  darkMode,
+}: Props<Country>) {
   const isDark = useDarkLook(darkMode);
 
   return (
@@ -30,7 +35,9 @@ export function ListItemCountryPicker<Country extends { label: string }>({ count
           {country.label}
         </Text>
       }
-      rightElement={isSelected && <AppIcon name="check" style={[pickerFieldStyles.check, isDark && darkModeStyles.blueColor]} />}
+      rightElement={
+        isSelected && <AppIcon name="check" style={[pickerFieldStyles.check, isDark && darkModeStyles.blueColor]} />
+      }
     />
   );
 }

@@ -29,7 +29,11 @@ export function WindowPanel({ title, titleStyle, closeModal, noHeader, isDarkMod
     <View style={[windowStyles.panel, isDark && darkModeStyles.backgroundFillColor, { paddingBottom: bottom }]}>
       {!noHeader && (
         <View style={[windowStyles.header, isDark && darkModeStyles.modalHeader]}>
-          <Text role="heading" numberOfLines={3} style={[windowStyles.title, isDark && darkModeStyles.textWhiteColor, titleStyle]}>
+          <Text
+            role="heading"
+            numberOfLines={3}
+            style={[windowStyles.title, isDark && darkModeStyles.textWhiteColor, titleStyle]}
+          >
             {title}
           </Text>
           {closeModal && (

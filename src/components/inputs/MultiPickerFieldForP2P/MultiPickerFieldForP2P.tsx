@@ -41,20 +41,40 @@ export function MultiPickerFieldForP2P(props: Props) {
 
   const open = () => setOpen(true);
   const close = () => setOpen(false);
-  const box = [pickerFieldStyles.box, !editable && pickerFieldStyles.disabledBox, isDark && darkModeStyles.inputStyles, props.stylePicker];
+  const box = [
+    pickerFieldStyles.box,
+    !editable && pickerFieldStyles.disabledBox,
+    isDark && darkModeStyles.inputStyles,
+    props.stylePicker,
+  ];
 
   return (
     <PickerFrame {...props}>
       {hasSelection ? (
         <View style={[box, styles.filledBox]}>
           <PaymentChips picker={props} isDark={isDark} />
-          <Touchable adjoins label={name} aria-expanded={isOpen} disabled={!editable} onPress={open} style={[styles.endButton, isDark && darkModeStyles.inputBorderColor]}>
+          <Touchable
+            adjoins
+            label={name}
+            aria-expanded={isOpen}
+            disabled={!editable}
+            onPress={open}
+            style={[styles.endButton, isDark && darkModeStyles.inputBorderColor]}
+          >
             <Text style={[styles.dots, isDark && darkModeStyles.iconMainColor]}>...</Text>
           </Touchable>
         </View>
       ) : (
         <Touchable label={name} aria-expanded={isOpen} onPress={open} style={box}>
-          <Text numberOfLines={1} style={[pickerFieldStyles.text, pickerFieldStyles.placeholder, isDark && darkModeStyles.textWhiteColor, props.stylePickerText]}>
+          <Text
+            numberOfLines={1}
+            style={[
+              pickerFieldStyles.text,
+              pickerFieldStyles.placeholder,
+              isDark && darkModeStyles.textWhiteColor,
+              props.stylePickerText,
+            ]}
+          >
             {placeholder}
           </Text>
         </Touchable>

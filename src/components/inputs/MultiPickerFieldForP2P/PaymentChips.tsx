@@ -18,14 +18,27 @@ export function PaymentChips({ picker, isDark }: Props) {
       <Text numberOfLines={1} style={[styles.chipLabel, isDark && darkModeStyles.textWhiteColor]}>
         {entry.label}
       </Text>
-      <IconButton iconName="x-small" label={`${t('added.delete')} ${entry.label}`} size={14} darkMode={isDark} onPress={() => onRemove(entry)} />
+      <IconButton
+        iconName="x-small"
+        label={`${t('added.delete')} ${entry.label}`}
+        size={14}
+        darkMode={isDark}
+        onPress={() => onRemove(entry)}
+      />
     </View>
   );
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.chips} contentContainerStyle={styles.chipsContent}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.chips}
+      contentContainerStyle={styles.chipsContent}
+    >
       {picker.selectedPaymentType.map((type) => chip(type, `type-${type.value}`, picker.onRemovePaymentType))}
-      {picker.selectedPaymentMethod.map((method) => chip(method, `method-${method.value}`, picker.onRemovePaymentMethod))}
+      {picker.selectedPaymentMethod.map((method) =>
+        chip(method, `method-${method.value}`, picker.onRemovePaymentMethod),
+      )}
     </ScrollView>
   );
 }

@@ -37,7 +37,14 @@ export function PaymentMethodRow({ method, picker, isDark }: Props) {
   return (
     <>
       <View style={styles.row}>
-        <CheckBox label={method.label} checked={isWhole || isPartly} iconName={isPartly ? 'minus' : 'check'} onPress={pressMethod} isDarkMode={isDark} style={styles.rowBox} />
+        <CheckBox
+          label={method.label}
+          checked={isWhole || isPartly}
+          iconName={isPartly ? 'minus' : 'check'}
+          onPress={pressMethod}
+          isDarkMode={isDark}
+          style={styles.rowBox}
+        />
         <Touchable adjoins aria-expanded={isExpanded} onPress={() => setExpanded(!isExpanded)} style={styles.toggle}>
           <Text numberOfLines={1} style={[styles.label, methodColor]}>
             {method.label}
@@ -45,14 +52,24 @@ export function PaymentMethodRow({ method, picker, isDark }: Props) {
           <Text style={[styles.count, methodColor]}>{` (${types.length})`}</Text>
           <AppIcon
             name={isExpanded ? 'arrow-up' : 'arrow-down'}
-            style={[pickerFieldStyles.arrow, isDark && darkModeStyles.iconMainColor, types.length === 0 && pickerFieldStyles.unseen]}
+            style={[
+              pickerFieldStyles.arrow,
+              isDark && darkModeStyles.iconMainColor,
+              types.length === 0 && pickerFieldStyles.unseen,
+            ]}
           />
         </Touchable>
       </View>
       {isExpanded &&
         types.map((type) => (
           <View key={type.value} style={[styles.row, styles.typeRow]}>
-            <CheckBox label={type.label} checked={ticked.includes(type)} onPress={() => pressType(type)} isDarkMode={isDark} style={styles.rowBox} />
+            <CheckBox
+              label={type.label}
+              checked={ticked.includes(type)}
+              onPress={() => pressType(type)}
+              isDarkMode={isDark}
+              style={styles.rowBox}
+            />
             <Text numberOfLines={2} style={[styles.label, ticked.includes(type) ? chosen : plain]}>
               {type.label}
             </Text>

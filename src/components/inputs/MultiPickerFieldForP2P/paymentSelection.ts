@@ -28,11 +28,16 @@ export type PaymentCallbacks = {
   onClearPaymentFilter: () => void;
 };
 
-export const holds = (list: readonly PaymentFilterOption[], entry: PaymentFilterOption): boolean => list.some(({ label }) => label === entry.label);
+export const holds = (list: readonly PaymentFilterOption[], entry: PaymentFilterOption): boolean =>
+  list.some(({ label }) => label === entry.label);
 
-const without = (list: readonly PaymentFilterOption[] = [], gone: readonly PaymentFilterOption[] = []) => list.filter((entry) => !holds(gone, entry));
+const without = (list: readonly PaymentFilterOption[] = [], gone: readonly PaymentFilterOption[] = []) =>
+  list.filter((entry) => !holds(gone, entry));
 
-const selectionOf = (selectedPaymentMethod: PaymentFilterOption[], selectedPaymentType: PaymentFilterOption[]): PaymentSelection => ({
+const selectionOf = (
+  selectedPaymentMethod: PaymentFilterOption[],
+  selectedPaymentType: PaymentFilterOption[],
+): PaymentSelection => ({
   selectedPaymentMethod,
   selectedPaymentType,
 });
@@ -61,7 +66,10 @@ export function changePaymentSelection(selection: PaymentSelection, change: Paym
 }
 
 /** The picker's two lists and six callbacks, for a caller that keeps the selection as one value. */
-export function paymentPickerProps(selection: PaymentSelection, onChange: (next: PaymentSelection) => void): PaymentSelection & PaymentCallbacks {
+export function paymentPickerProps(
+  selection: PaymentSelection,
+  onChange: (next: PaymentSelection) => void,
+): PaymentSelection & PaymentCallbacks {
   const apply = (change: PaymentChange) => onChange(changePaymentSelection(selection, change));
   return {
     ...selectionOf(selection.selectedPaymentMethod, selection.selectedPaymentType),

@@ -39,7 +39,11 @@ export function SwipeKey({ action, onPress, label, style }: Props) {
 
 const looks = {
   edit: {
-    light: { iconName: 'settings', tile: { backgroundColor: Colors.INPUT_BORDER_COLOR }, glyph: { color: Colors.SECONDARY_TEXT_COLOR } },
+    light: {
+      iconName: 'settings',
+      tile: { backgroundColor: Colors.INPUT_BORDER_COLOR },
+      glyph: { color: Colors.SECONDARY_TEXT_COLOR },
+    },
     dark: { iconName: 'settings', tile: darkModeStyles.noneColor, glyph: darkModeStyles.iconMainColor },
   },
   delete: {

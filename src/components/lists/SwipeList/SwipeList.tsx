@@ -4,9 +4,9 @@ import { StyleSheet } from 'react-native';
 import { List, type ListProps, type RowInfo } from '../List';
 import { rowKey } from '../rowKey';
 import { isKeyFocused } from './pointerAccess';
+import { stillKit } from './stillKit';
 import { SwipeContext, type SwipeKit } from './SwipeContext';
 import { SwipeRow } from './SwipeRow';
-import { stillKit } from './stillKit';
 
 type Props<T> = ListProps<T> & {
   /** The keys that a swipe to the left uncovers. `close` slides the row shut. */
@@ -32,7 +32,14 @@ function useSwipeKit(): SwipeKit {
 }
 
 /** A `List` whose rows slide to the left, one at a time, and uncover their keys. */
-export function SwipeList<T>({ renderListItem, renderHiddenItem, openWidth, keyExtractor = rowKey, onScroll, ...props }: Props<T>) {
+export function SwipeList<T>({
+  renderListItem,
+  renderHiddenItem,
+  openWidth,
+  keyExtractor = rowKey,
+  onScroll,
+  ...props
+}: Props<T>) {
   const { Root, Slider } = useSwipeKit();
   const [openKey, setOpenKey] = useState<string>();
 
@@ -43,7 +50,8 @@ export function SwipeList<T>({ renderListItem, renderHiddenItem, openWidth, keyE
   );
 
   // A row that takes the key of one that has gone must not come up open.
-  if (openKey !== undefined && !props.data?.some((item, index) => keyExtractor(item, index) === openKey)) setOpenKey(undefined);
+  if (openKey !== undefined && !props.data?.some((item, index) => keyExtractor(item, index) === openKey))
+    setOpenKey(undefined);
 
   return (
     <SwipeContext value={{ Slider, openWidth, openKey, setOpenKey }}>

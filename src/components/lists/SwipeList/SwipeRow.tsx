@@ -26,7 +26,13 @@ export function SwipeRow({ rowKey, renderKeys, children }: Props) {
 
   return (
     <View testID="swipe-row" {...rowProps} style={styles.row}>
-      <Slider isOpen={isOpen} openWidth={openWidth} onDrag={startDrag} onSettle={(opens) => (opens ? open() : close())} keys={keys}>
+      <Slider
+        isOpen={isOpen}
+        openWidth={openWidth}
+        onDrag={startDrag}
+        onSettle={(opens) => (opens ? open() : close())}
+        keys={keys}
+      >
         {children}
       </Slider>
       {grip}

@@ -43,7 +43,11 @@ export function usePointerAccess({ isOpen, open, close }: RowControl): PointerAc
   };
 
   return {
-    rowProps: { ref: rowRef, onPointerEnter: (event: PointerEvent) => setHovered(event.pointerType === 'mouse'), onPointerLeave: leave },
+    rowProps: {
+      ref: rowRef,
+      onPointerEnter: (event: PointerEvent) => setHovered(event.pointerType === 'mouse'),
+      onPointerLeave: leave,
+    },
     keysProps: {
       dataSet: { swipeKeys: '' },
       onFocus: (event: FocusEvent) => event.target.matches(':focus-visible') && open(),
@@ -59,5 +63,14 @@ export function usePointerAccess({ isOpen, open, close }: RowControl): PointerAc
 }
 
 const styles = StyleSheet.create({
-  grip: { position: 'absolute', zIndex: 2, top: 0, right: 0, bottom: 0, width: 16, alignItems: 'center', justifyContent: 'center' },
+  grip: {
+    position: 'absolute',
+    zIndex: 2,
+    top: 0,
+    right: 0,
+    bottom: 0,
+    width: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -1,0 +1,52 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+
+import { createStore } from '@/createStore';
+
+import { WindowHost } from '../windows/WindowHost';
+import { Header } from './Header';
+
+const mockGoBack = jest.fn();
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useIsFocused: () => true,
+  useNavigation: () => ({ goBack: mockGoBack }),
+}));
+
+const showHeader = (props: ComponentProps<typeof Header>) =>
+  render(
+    <Provider store={createStore()}>
+      <WindowHost>
+        <Header title="Wallet" {...props} />
+      </WindowHost>
+    </Provider>,
+  );
+
+test.each([
+  [{ unreadedNotificationsLength: 3 }, []],
+  [{ isAuthorized: true, noNotifications: true, isBack: true }, ['Back']],
+  [{ isAuthorized: true }, ['Messages', 'Notifications']],
+  [
+    { isAuthorized: true, countUnreadedMessagesInOrders: 9, unreadedNotificationsLength: 10 },
+    ['Messages, 9', 'Notifications, 9+'],
+  ],
+])('with %j the buttons are %j', (props, names) => {
+  showHeader(props);
+
+  expect(screen.queryAllByRole('button')).toHaveLength(names.length);
+  for (const name of names) expect(screen.getByRole('button', { name })).toBeOnTheScreen();
+});
+
+test("a screen's own way back takes the place of the navigator's", () => {
+  const goBack = jest.fn();
+  showHeader({ isBack: true, goBack });
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(goBack.mock.calls).toEqual([[]]);
+  expect(mockGoBack).not.toHaveBeenCalled();
+
+  showHeader({ isBack: true });
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+});

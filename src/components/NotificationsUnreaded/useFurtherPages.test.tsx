@@ -1,0 +1,52 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { apiClient } from '@/core/apiClient';
+import { createStore } from '@/createStore';
+import { unreadNotificationsActionTypes as types } from '@/store/notificationsUnreaded/unreadNotificationsActionTypes';
+
+import { useFurtherPages } from './useFurtherPages';
+
+const notices = (...ids: number[]) => ids.map((id) => ({ id, body: '', date: '', type: 1 }));
+const page = (...ids: number[]) => ({
+  kind: 'success' as const,
+  params: { list: notices(...ids), count: 6 },
+  data: {},
+});
+
+const get = jest.spyOn(apiClient, 'get');
+const pagesAsked = () => get.mock.calls.map(([, params]) => params?.page);
+
+function openSheet(...listed: number[]) {
+  get.mockReset();
+  const store = createStore();
+  store.dispatch({ type: types.GET_UNREAD_NOTIFICATIONS_SUCCESS, data: page(...listed).params, isRefresh: false });
+  const { result } = renderHook(useFurtherPages, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  return () => act(async () => result.current.loadMore());
+}
+
+test('a failed page is asked for again, and none once all are there', async () => {
+  const reachEnd = openSheet(1, 2);
+  get.mockResolvedValueOnce({ kind: 'failure' }).mockResolvedValueOnce(page(3, 4)).mockResolvedValueOnce(page(5, 6));
+  for (let times = 0; times < 4; times++) await reachEnd();
+
+  expect(pagesAsked()).toEqual([2, 2, 3]);
+});
+
+test('a sheet that is opened again reads on past the pages that it holds', async () => {
+  const reachEnd = openSheet(1, 2, 3, 4);
+  get.mockResolvedValueOnce(page(3, 4)).mockResolvedValueOnce(page(5, 6));
+  await reachEnd();
+
+  expect(pagesAsked()).toEqual([2, 3]);
+});
+
+test('a service that repeats its last page is not asked for ever', async () => {
+  const reachEnd = openSheet(1, 2, 3, 4);
+  get.mockResolvedValue(page(3, 4));
+  await reachEnd();
+
+  expect(pagesAsked()).toEqual([2, 3]);
+});
