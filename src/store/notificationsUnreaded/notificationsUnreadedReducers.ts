@@ -1,3 +1,5 @@
+import { removeDuplicate } from '@/core/appHelpers';
+
 import type { NotificationRecord } from './records';
 import {
   type UnreadNotificationsAction,
@@ -18,8 +20,6 @@ export const initialNotificationsUnreadedState: NotificationsUnreadedState = {
   refreshLoading: false,
 };
 
-const holds = (list: NotificationRecord[], { id }: NotificationRecord) => list.some((listed) => listed.id === id);
-
 export function NotificationsUnreadedReducers(
   state = initialNotificationsUnreadedState,
   action: UnreadNotificationsAction,
@@ -30,12 +30,8 @@ export function NotificationsUnreadedReducers(
     case types.GET_UNREAD_NOTIFICATIONS_SUCCESS: {
       const kept = action.isRefresh ? state.unreadNotifications : [];
       // A live notice shifts the service's pages, so a further one may begin with notices that are listed already.
-      const added = (action.data.list ?? []).filter((notice) => !holds(kept, notice));
-      return {
-        unreadNotifications: [...kept, ...added],
-        unreadNotificationsCount: Number(action.data.count) || 0,
-        refreshLoading: false,
-      };
+      const unreadNotifications = removeDuplicate(kept, action.data.list ?? [], 'id');
+      return { unreadNotifications, unreadNotificationsCount: Number(action.data.count) || 0, refreshLoading: false };
     }
     case types.GET_UNREAD_NOTIFICATIONS_FAIL:
       return { ...state, refreshLoading: false };
@@ -44,7 +40,7 @@ export function NotificationsUnreadedReducers(
     case types.TO_READ_ALL_NOTIFICATIONS:
       return { ...state, unreadNotifications: [] };
     case types.GET_NEW_UNREAD_NOTIFICATION_FROM_SOCKET:
-      if (holds(state.unreadNotifications, action.unreadNotification)) return state;
+      if (state.unreadNotifications.some(({ id }) => id === action.unreadNotification.id)) return state;
       return {
         ...state,
         unreadNotifications: [action.unreadNotification, ...state.unreadNotifications],

@@ -1,3 +1,5 @@
+import { removeDuplicate } from '@/core/appHelpers';
+
 import type { Moratorium } from './records';
 import { type SettingsAction, settingsActionTypes as types } from './settingsActionTypes';
 import { initialSettingsState, type SettingsState } from './settingsState';
@@ -83,7 +85,7 @@ export function SettingsReducers(state = initialSettingsState, action: SettingsA
       return { ...state, isLoading: true, loginHistory: [], page: 1, lastPage: null };
     case types.GET_LOGIN_HISTORY_SUCCESS: {
       const { page, lastPage } = action;
-      const loginHistory = page > 1 ? [...state.loginHistory, ...action.loginHistory] : action.loginHistory;
+      const loginHistory = removeDuplicate(page > 1 ? state.loginHistory : [], action.loginHistory, 'id');
       return { ...state, isLoading: false, loginHistory, page, lastPage };
     }
 

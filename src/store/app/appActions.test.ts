@@ -1,0 +1,100 @@
+import { codeWordKey } from '@/core/config';
+import { encryptAESValue } from '@/core/encryptAESValue';
+import { Toast } from '@/core/toast';
+import { createStore } from '@/createStore';
+
+import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '../fakeService';
+import {
+  checkCodeWord,
+  checkTechnicalWork,
+  createCodeWord,
+  generateTwoFa,
+  getCurrency,
+  needUpdate,
+} from './appActions';
+
+jest.mock('@/core/api/http', () => ({ http: jest.fn() }));
+jest.mock('@/core/encryptAESValue');
+jest.mock('@/platform/device', () => ({ device: { appVersion: '1.2.3' }, uniqueDeviceId: async () => 'device' }));
+
+const toast = jest.spyOn(Toast, 'show').mockImplementation(() => {});
+const [onDone, onFailed] = [jest.fn(), jest.fn()];
+let store = createStore();
+
+beforeEach(() => {
+  store = createStore();
+  for (const mock of [toast, onDone, onFailed]) mock.mockClear();
+  let salt = 0;
+  jest.mocked(encryptAESValue).mockImplementation(async (text, key) => [text, key, ++salt].join('/'));
+});
+
+test('each failed maintenance check is a fresh change of the flag', async () => {
+  const seen: boolean[] = [];
+  store.subscribe(() => seen.push(store.getState().app.isTechWork));
+  serve({});
+  await store.dispatch(checkTechnicalWork());
+  await store.dispatch(checkTechnicalWork());
+  expect(seen).toEqual([false, true, false, true]);
+});
+
+test.each([
+  [success({ params: { version: '1.2.4' } }), 1],
+  [refusal({ params: { version: '1.10.0' } }), 1],
+  [success({ params: { version: '1.2.3' } }), 0],
+  [success(), 0],
+])('version 1.2.3 against %j offers %i updates', async (reply, offers) => {
+  serve({ 'mobile-version': reply });
+  await store.dispatch(needUpdate(onDone));
+  expect(onDone).toHaveBeenCalledTimes(offers);
+});
+
+test('the late currencies of the coin before do not replace those of the chosen one', async () => {
+  const late = heldReply();
+  serve({ 'active-currency': [late.reply, success({ params: { buy: ['new'] } })] });
+  const first = store.dispatch(getCurrency());
+  await untilRequested('active-currency');
+  await store.dispatch(getCurrency());
+  late.release(success({ params: { buy: ['old'] } }));
+  await first;
+  expect(store.getState().app.currencies).toEqual({ buy: ['new'] });
+});
+
+test('a new code word goes out as one envelope of the trimmed word in lower case', async () => {
+  serve({ 'set-code-word': success({ params: 'Saved' }) });
+  await store.dispatch(createCodeWord(' RiVer ', onDone));
+  const form = requestsTo('set-code-word')[0]?.form;
+  expect([form?.getAll('codeWord'), form?.getAll('codeWordConfirmation')]).toEqual([
+    ['river/river/1'],
+    ['river/river/1'],
+  ]);
+  expect(store.getState().app).toMatchObject({ hasCodeWord: true, loadingCreateCodeWord: false });
+  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(toast).toHaveBeenCalledWith({ message: 'Saved', type: 'success' });
+});
+
+test('ciphers that fail to load end the wait', async () => {
+  jest.mocked(encryptAESValue).mockRejectedValue(new Error('offline'));
+  await store.dispatch(createCodeWord('river'));
+  expect(store.getState().app).toMatchObject({ hasCodeWord: false, loadingCreateCodeWord: false });
+});
+
+test.each([
+  [success(), 1, []],
+  [refusal({ params: 'No' }), 0, []],
+  [failure({ params: { codeWord: ['Wrong'] } }), 0, [{ codeWord: ['Wrong'] }]],
+])('the periodic check answered by %j', async (reply, done, complaints) => {
+  serve({ 'periodic-code-word-check': reply });
+  await store.dispatch(checkCodeWord('River', onDone, onFailed));
+  expect(encryptAESValue).toHaveBeenLastCalledWith('river', codeWordKey);
+  expect(onDone).toHaveBeenCalledTimes(done);
+  expect(onFailed.mock.calls.flat()).toEqual(complaints);
+  expect(store.getState().app.loadingCheckCodeWord).toBe(false);
+});
+
+test('a request for a code that gets no answer says so and ends the wait', async () => {
+  serve({});
+  await store.dispatch(generateTwoFa('email', onDone));
+  expect(onDone).not.toHaveBeenCalled();
+  expect(toast).toHaveBeenCalledWith({ message: 'Something went wrong', type: 'error' });
+  expect(store.getState().app.loadingGenerateTwoFa).toBe(false);
+});

@@ -1,0 +1,56 @@
+import { createStore } from '@/createStore';
+
+import { failure, refusal, serve, success } from '../fakeService';
+import {
+  getNewUnreadNotificationFromSocket,
+  getUnreadedNotifications,
+  toReadNotification,
+  toReadNotificationsAll,
+} from './unreadNotificationsActions';
+
+jest.mock('@/core/api/http', () => ({ http: jest.fn() }));
+
+const notice = (id: number) => ({ id, body: 'Paid', date: '', type: 1 });
+const page = (count: number, ...ids: number[]) => success({ params: { list: ids.map(notice), count } });
+let store = createStore();
+
+function shown() {
+  const { unreadNotifications, unreadNotificationsCount } = store.getState().notificationsUnreaded;
+  return { ids: unreadNotifications.map(({ id }) => id), count: unreadNotificationsCount };
+}
+
+beforeEach(async () => {
+  store = createStore();
+  serve({ 'notification-list': page(3, 3, 2) });
+  await store.dispatch(getUnreadedNotifications());
+});
+
+test('a live notice is listed and counted once, and the page that it shifts brings no twin', async () => {
+  store.dispatch(getNewUnreadNotificationFromSocket(notice(4)));
+  store.dispatch(getNewUnreadNotificationFromSocket(notice(4)));
+  expect(shown()).toEqual({ ids: [4, 3, 2], count: 4 });
+
+  serve({ 'notification-list': [page(4, 2, 1), page(1, 5)] });
+  await store.dispatch(getUnreadedNotifications(2, true));
+  expect(shown().ids).toEqual([4, 3, 2, 1]);
+  await store.dispatch(getUnreadedNotifications());
+  expect(shown()).toEqual({ ids: [5], count: 1 });
+});
+
+test.each([failure(), success({ params: { list: 'none' } })])('a page answered by %j keeps the list', async (reply) => {
+  serve({ 'notification-list': reply });
+  await store.dispatch(getUnreadedNotifications(2, true));
+  expect(shown()).toEqual({ ids: [3, 2], count: 3 });
+  expect(store.getState().notificationsUnreaded.refreshLoading).toBe(false);
+});
+
+test('one notice leaves when the service confirms, all of them at once', async () => {
+  serve({ 'notification-read': [refusal(), success()] });
+  await store.dispatch(toReadNotification(3));
+  await store.dispatch(toReadNotification(2));
+  expect(shown()).toEqual({ ids: [3], count: 3 });
+
+  const reading = store.dispatch(toReadNotificationsAll());
+  expect(shown().ids).toEqual([]);
+  await reading;
+});

@@ -1,0 +1,75 @@
+import { RootToast } from '@/core/toast';
+import { createStore } from '@/createStore';
+
+import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '../../fakeService';
+import { selectIsPaying } from '../../selectors';
+import {
+  buySubscriptionsZOR,
+  getCheckSubscriptionsZor,
+  getListCheckSubscriptions,
+  registrationSubscriptions,
+} from '../settingsActions';
+
+jest.mock('@/core/api/http', () => ({ http: jest.fn() }));
+
+const toast = jest.spyOn(RootToast, 'show').mockImplementation(() => {});
+const onAnswer = jest.fn();
+const paidUntil = (date: string) => success({ data: { seller_ziz_btc: { status: true, date } } });
+const limit = (limit: string) => success({ data: { limit } });
+
+beforeEach(() => {
+  toast.mockClear();
+  onAnswer.mockClear();
+});
+
+test('no second payment leaves until the store shows what the first has bought', async () => {
+  const store = createStore();
+  const statuses = heldReply();
+  serve({ 'ziz/subscribe': success(), 'check-subscribe': statuses.reply });
+  const pressYes = () => store.dispatch(registrationSubscriptions('seller_ziz_btc', onAnswer));
+
+  const paying = pressYes();
+  await pressYes();
+  await untilRequested('check-subscribe');
+  await pressYes();
+  statuses.release(paidUntil('2030-02-01'));
+  await paying;
+
+  expect(requestsTo('ziz/subscribe').map(({ form }) => form?.getAll('type'))).toEqual([['seller_ziz_btc']]);
+  expect(onAnswer.mock.calls).toEqual([[{ success: true }]]);
+  expect(store.getState().settings).toMatchObject({
+    isPaying: false,
+    isLoading: false,
+    listCheckSubscribe: { seller_ziz_btc: { date: '2030-02-01' } },
+  });
+});
+
+test.each([
+  { name: 'refused', reply: refusal({ code: 423 }), date: '01', told: [{ success: false, code: 423 }], toasts: 0 },
+  { name: 'turned down', reply: failure(), date: '01', told: [], toasts: 0 },
+  { name: 'lost before the work', reply: 'lost' as const, date: '01', told: [], toasts: 1 },
+  { name: 'lost after the work', reply: 'lost' as const, date: '02', told: [{ success: true }], toasts: 1 },
+  { name: 'cut off by a gateway', reply: failure({}, 502), date: '02', told: [{ success: true }], toasts: 1 },
+])('a payment that is $name', async ({ reply, date, told, toasts }) => {
+  const store = createStore();
+  serve({ 'ziz/subscribe': reply, 'check-subscribe': [paidUntil('01'), paidUntil(date)] });
+  await store.dispatch(getListCheckSubscriptions());
+  await store.dispatch(registrationSubscriptions('seller_ziz_btc', onAnswer));
+
+  expect(requestsTo('ziz/subscribe')).toHaveLength(1);
+  expect(onAnswer.mock.calls.flat()).toEqual(told);
+  expect(toast).toHaveBeenCalledTimes(toasts);
+  expect(selectIsPaying(store.getState())).toBe(false);
+});
+
+test.each([
+  { before: limit('9'), after: limit('10'), told: [{ success: true }] },
+  { before: limit('9'), after: limit('9.0'), told: [] },
+  { before: failure(), after: limit('9'), told: [] },
+])('a lost ZOR payment counts only when a known limit has grown (%#)', async ({ before, after, told }) => {
+  const store = createStore();
+  serve({ 'limit-payd-zor': [before, after] });
+  await store.dispatch(getCheckSubscriptionsZor());
+  await store.dispatch(buySubscriptionsZOR('0.01', onAnswer));
+  expect(onAnswer.mock.calls.flat()).toEqual(told);
+});

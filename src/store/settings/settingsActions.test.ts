@@ -1,0 +1,139 @@
+import { Toast } from '@/core/toast';
+import { createStore } from '@/createStore';
+
+import { failure, refusal, requestsTo, serve, success } from '../fakeService';
+import {
+  checkMoratorium,
+  checkMoratoriumFromSocket,
+  clearActivationKey,
+  confirmGenerateActivationKey,
+  getCurrencies,
+  getLoginHistory,
+  getZizAndZorAddress,
+  setSupportPush,
+  setZorAddress,
+} from './settingsActions';
+
+jest.mock('@/core/api/http', () => ({ http: jest.fn() }));
+
+const toast = jest.spyOn(Toast, 'show').mockImplementation(() => {});
+const [onDone, onFailed] = [jest.fn(), jest.fn()];
+let store = createStore();
+const settings = () => store.getState().settings;
+
+beforeEach(() => {
+  store = createStore();
+  for (const mock of [toast, onDone, onFailed]) mock.mockClear();
+});
+
+test.each([refusal(), failure(), success({ data: 'no list' })])(
+  'currencies answered by %j end the wait and keep the list',
+  async (reply) => {
+    const currencies = [{ identify: 'EUR', name: 'Euro' }];
+    serve({ currency: [success({ data: currencies }), reply] });
+    await store.dispatch(getCurrencies());
+    await store.dispatch(getCurrencies());
+    expect(settings()).toMatchObject({ isLoading: false, currencies });
+  },
+);
+
+test('the push switch moves only when the service confirms', async () => {
+  serve({ 'enable-push': [success(), refusal()] });
+  await store.dispatch(setSupportPush(true));
+  await store.dispatch(setSupportPush(false));
+  expect(requestsTo('enable-push').map(({ form }) => form?.getAll('enable'))).toEqual([['1'], ['0']]);
+  expect(settings().isSupportPush).toBe(true);
+});
+
+test('a failed page of the login history is asked for again, and no entry shows twice', async () => {
+  const page = (...ids: number[]) => success({ params: { list: ids.map((id) => ({ id })), max_page: 3 } });
+  serve({ 'auth-login-history': [page(9, 8), failure(), page(8, 7)] });
+  await store.dispatch(getLoginHistory(1));
+  await store.dispatch(getLoginHistory(2));
+  expect(settings()).toMatchObject({ page: 1, isLoading: false });
+
+  await store.dispatch(getLoginHistory(2));
+  expect(settings()).toMatchObject({ page: 2, lastPage: 3, loginHistory: [{ id: 9 }, { id: 8 }, { id: 7 }] });
+});
+
+describe('moratorium', () => {
+  const [noon, later] = ['2020-05-01 12:00:00', '2020-05-01 12:00:01'];
+
+  test.each([
+    [{ data: 'USER_IS_NOT_MORATORIUM', params: {} }, false, null],
+    [{}, false, null],
+    [{ params: { dateEnd: noon, dateNow: noon } }, false, null],
+    [{ params: { dateEnd: later, dateNow: noon } }, true, later],
+    [{ params: { dateEnd: noon } }, true, noon],
+    [{ params: { dateEnd: '', dateNow: noon } }, true, null],
+  ])('the reply %j means %s until %s', async (body, isMoratorium, endMoratoriumDate) => {
+    serve({ 'user-under-moratorium': success(body) });
+    await store.dispatch(checkMoratorium());
+    expect(settings()).toMatchObject({ isMoratorium, endMoratoriumDate, moratoriumReasons: [] });
+  });
+
+  test('a message ends it only when it says so', () => {
+    for (const data of [{ moratorium: true, moratoriumReasons: [9] }, null, {}])
+      store.dispatch(checkMoratoriumFromSocket({ data }));
+    expect(settings()).toMatchObject({ isMoratorium: true, moratoriumReasons: [9] });
+    store.dispatch(checkMoratoriumFromSocket({ data: { moratorium: false } }));
+    expect(settings()).toMatchObject({ isMoratorium: false, moratoriumReasons: [] });
+  });
+});
+
+describe('activation key', () => {
+  const confirm = () => store.dispatch(confirmGenerateActivationKey('012345', onDone, onFailed));
+
+  test('is kept until its screen clears it', async () => {
+    serve({ 'generate-ga-code': success({ params: { secret: 'SECRET', qr: 'a|b|c', number: 4 } }) });
+    await confirm();
+    expect(settings()).toMatchObject({ activationKey: { secret: 'SECRET' }, qrCode: 'a%7Cb|c', numberPaperCode: 4 });
+    expect(onDone).toHaveBeenCalledTimes(1);
+
+    store.dispatch(clearActivationKey());
+    expect(settings()).toEqual(createStore().getState().settings);
+  });
+
+  test.each([
+    { reply: failure({ code: 33, params: 300 }), lockedFor: [300], text: '' },
+    { reply: failure({ params: '2 tries left' }), lockedFor: [], text: '2 tries left' },
+    { reply: success({ params: { secret: 'SECRET' } }), lockedFor: [], text: '' },
+  ])('is not given by $reply.body', async ({ reply, lockedFor, text }) => {
+    serve({ 'generate-ga-code': reply });
+    await confirm();
+    expect(onDone).not.toHaveBeenCalled();
+    expect(onFailed.mock.calls.flat()).toEqual(lockedFor);
+    expect(store.getState().pincode.attemptsCountText).toBe(text);
+    expect(settings()).toMatchObject({ isLoadingConfirmPin: false, activationKey: null });
+  });
+});
+
+describe('storage addresses', () => {
+  test('a failed read leaves the address unknown, and one without an address leaves it empty', async () => {
+    serve({ 'ziz/address': success(), 'zor/address': success({ data: { address: null } }) });
+    await store.dispatch(getZizAndZorAddress());
+    expect(settings().zizAddress).toBeUndefined();
+    expect(settings()).toMatchObject({ zorAddress: '', isLoadingGetZizAddress: false, isLoadingGetZorAddress: false });
+  });
+
+  test('an address goes out trimmed, and a blank one not at all', async () => {
+    serve({ 'zor/set-address': success() });
+    await store.dispatch(setZorAddress(' zor-1 ', onDone, onFailed));
+    await store.dispatch(setZorAddress('  ', onDone, onFailed));
+    expect(requestsTo('set-address').map(({ form }) => form?.getAll('address'))).toEqual([['zor-1']]);
+    expect(settings().zorAddress).toBe('zor-1');
+    expect([onDone, onFailed].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+    expect(toast.mock.calls).toEqual([[{ message: 'ZOR address for storage has been added', type: 'success' }]]);
+  });
+
+  test.each([
+    [refusal({ data: 'Not yours' }), ['Not yours']],
+    [failure({ params: { address: ['Too short'] } }), ['Too short']],
+    [refusal({ data: { address: ['Too short', 'Not yours'] } }), []],
+  ])('%j shows %j', async (reply, messages) => {
+    serve({ 'set-address': reply });
+    await store.dispatch(setZorAddress('zor-1', onDone, onFailed));
+    expect(onFailed).toHaveBeenCalledTimes(1);
+    expect(toast.mock.calls.map(([{ message }]) => message)).toEqual(messages);
+  });
+});
