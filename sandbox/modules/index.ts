@@ -1,6 +1,9 @@
 import { balances } from './balances';
+import { deals } from './deals';
 import { feedTools } from './feedTools';
 import { moratorium } from './moratorium';
+import { prices } from './prices';
+import { profiles } from './profiles';
 import { service } from './service';
 
 /** Seeds run in this order. */
@@ -8,6 +11,9 @@ export const modules = [
   // One a line.
   service,
   balances,
+  prices,
+  deals,
+  profiles,
   moratorium,
   feedTools,
 ] as const;

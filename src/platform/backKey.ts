@@ -8,3 +8,5 @@ export const addBackHandler = (handler: () => boolean): (() => void) => {
 
 /** What a press does that no handler consumes. On a phone the navigator hears the key by itself. */
 export const setBackFallback = (_goBack: () => void): void => undefined;
+
+export const exitApp = (): void => BackHandler.exitApp();

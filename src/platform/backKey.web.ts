@@ -33,3 +33,6 @@ export const setBackFallback = (goBack: () => void): void => {
   fallback = goBack;
   listen();
 };
+
+/** A page cannot close its tab. */
+export const exitApp = (): void => undefined;

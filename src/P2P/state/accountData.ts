@@ -1,7 +1,8 @@
 import type { AccountData } from '@/store/types';
 
 export const p2pAccountData: AccountData = {
-  p2p: ['wallet', 'listCheckSubscribe'],
+  // The busy flags too: a read that left for the former account ends without a word.
+  p2p: ['wallet', 'listCheckSubscribe', 'isLoading', 'isLoadingStatistic'],
   tradingOffers: ['favorites', 'canCreateOffer', 'textCannotCreateOffer'],
   myOffers: 'all',
   deals: 'all',

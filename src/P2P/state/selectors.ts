@@ -1,3 +1,6 @@
+import { shallowEqual } from 'react-redux';
+import { createSelector, lruMemoize } from 'reselect';
+
 import type { Numeric } from '@/core/decimal';
 import type { RootState } from '@/store/types';
 
@@ -10,6 +13,15 @@ export const priceOf = (list: P2PCoin[], ticker: string, fiat: string): Numeric 
 /** Changes with every rate message: a view that shows a few prices takes `selectPrice`. */
 export const selectP2PList = (state: RootState) => state.p2p.list;
 export const selectPrice = (state: RootState, ticker: string, fiat: string) => priceOf(state.p2p.list, ticker, fiat);
+export const selectPrices = (state: RootState, ticker: string) =>
+  state.p2p.list.find((coin) => coin.name === ticker)?.price;
+/** Stays the same list while only prices change. */
+export const selectP2PTickers = createSelector([selectP2PList], (list) => list.map((coin) => coin.name), {
+  memoize: lruMemoize,
+  argsMemoize: lruMemoize,
+  memoizeOptions: { resultEqualityCheck: shallowEqual },
+});
+export const selectIsP2PLoading = (state: RootState) => state.p2p.isLoading;
 export const selectCryptoCurrency = (state: RootState) => state.p2p.cryptoCurrency;
 
 export const selectIsLoadingConfirmPin = (state: RootState) => state.deals.isLoadingConfirmPin;
