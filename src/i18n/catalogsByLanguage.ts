@@ -5,7 +5,7 @@ import type { Catalog } from './textKeys';
 /** Loads the catalog of a language. Only English is part of the start; the others are fetched when chosen. */
 export const catalogsByLanguage: Record<LanguageCode, () => Promise<Catalog>> = {
   en: async () => enCatalog,
-  ru: async () => enCatalog,
+  ru: async () => (await import('./ru')).ruCatalog,
   zh: async () => enCatalog,
   es: async () => enCatalog,
   id: async () => enCatalog,
