@@ -1,14 +1,16 @@
 import { Text, View } from 'react-native';
 
+import { size } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { navigate, navigateByName } from '@/core/navigationService';
 import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';
-import { toReadNotificationsAll } from '@/store/notificationsUnreaded/unreadNotificationsActions';
+import { toReadNotification, toReadNotificationsAll } from '@/store/notificationsUnreaded/unreadNotificationsActions';
 import { selectUnreadNotifications } from '@/store/selectors';
 
 import { Button } from '../buttons/Button';
 import { Touchable } from '../buttons/Touchable';
-import { List } from '../lists/List';
+import { SwipeKey } from '../lists/SwipeList/SwipeKey';
+import { SwipeList } from '../lists/SwipeList/SwipeList';
 import { Spinner } from '../Spinner';
 import { darkModeStyles } from '../theme/darkModeStyles';
 import type { NoticeLink } from './noticeLink';
@@ -42,9 +44,13 @@ export function NotificationsUnreaded({ onClose }: { onClose: () => void }) {
         <>
           <Text style={[styles.hint, secondaryText]}>{t('unreadedNotifications.slideLeftHelper')}</Text>
           <View style={styles.listBox}>
-            <List
+            <SwipeList
               data={notices}
               renderListItem={({ item }) => <NoticeRow notice={item} onOpenLink={openLink} />}
+              renderHiddenItem={({ item }) => (
+                <SwipeKey action="delete" onPress={() => void dispatch(toReadNotification(item.id))} />
+              )}
+              openWidth={size.s60}
               onLoadMore={loadMore}
               onEndReachedThreshold={0.5}
               contentContainerStyle={styles.rows}

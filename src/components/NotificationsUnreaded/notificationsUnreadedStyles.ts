@@ -14,8 +14,7 @@ export const notificationsUnreadedStyles = StyleSheet.create({
   spinner: { position: 'absolute', left: 0, right: 0, bottom: height(12), pointerEvents: 'none' },
   markAll: { alignSelf: 'center', marginVertical: height(8), padding: width(12) },
   markAllText: { ...Font.font, fontFamily: fontFamily.Roboto500, textAlign: 'center', color: Colors.BLUE },
-  swipeRow: { borderRadius: width(8) },
-  notice: { gap: sp(10), padding: width(14), backgroundColor: Colors.BACKGROUND },
+  notice: { gap: sp(10), padding: width(14), borderRadius: width(8), backgroundColor: Colors.BACKGROUND },
   noticeText: { ...Font.font, lineHeight: sp(19) },
   noticeFoot: { flexDirection: 'row', alignItems: 'center', gap: width(12) },
   link: {
