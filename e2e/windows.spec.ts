@@ -43,6 +43,12 @@ test.describe('windows', () => {
     });
   }
 
+  test('a double tap opens a window and does nothing to it', async ({ page }) => {
+    await button(page, 'Question').dblclick();
+    await button(page, 'Delete').click();
+    await expect(dialog(page, 'Question')).toBeHidden();
+  });
+
   test('a second window waits until the first has gone', async ({ page }) => {
     await button(page, 'Two at once').click();
     await expect(dialog(page, 'Sheet')).toBeVisible();

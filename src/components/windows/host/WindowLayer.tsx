@@ -5,6 +5,7 @@ import { Modal as preset } from '../../theme/theme';
 import { useLatest } from '../../useLatest';
 import { ParentWindowContext } from './ParentWindowContext';
 import { useSignal } from './signal';
+import { TapShield } from './TapShield';
 import { useFade } from './useFade';
 import { enterWindow, onDismissKey, outOfReach, rememberFocus } from './windowFocus';
 import { finishClosing, type OpenWindow } from './windowQueue';
@@ -48,6 +49,7 @@ export function WindowLayer({ window: { id, content, isShown, isClosing }, isTop
           </ParentWindowContext>
         </Animated.View>
       </KeyboardAvoidingView>
+      {isShown && <TapShield />}
     </Animated.View>
   );
 }
