@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
-import { TextInput } from '@/components/inputs/TextInput';
+import { InputField } from '@/components/inputs/InputField';
 import { navigateByName } from '@/core/navigationService';
 import { isRouteName, routeParents } from '@/core/routes';
 import { Toast } from '@/core/toast';
@@ -33,14 +33,8 @@ export function RoutesSection() {
 
   return (
     <Sample title="Open any screen">
-      <TextInput aria-label="Route" placeholder="Route" autoCapitalize="none" value={name} onChangeText={setName} />
-      <TextInput
-        aria-label="Parameters"
-        placeholder='Parameters, such as {"id": 101}'
-        autoCapitalize="none"
-        value={json}
-        onChangeText={setJson}
-      />
+      <InputField title="Route" autoCapitalize="none" value={name} onChange={setName} />
+      <InputField title="Parameters" placeholder='{"id": 101}' autoCapitalize="none" value={json} onChange={setJson} />
       <Button title="Open" disabled={!isRouteName(name)} onPress={open} />
       <Chips
         label="Routes"

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { TextInput } from '@/components/inputs/TextInput';
+import { InputField } from '@/components/inputs/InputField';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { ConfirmModal } from '@/components/windows/ConfirmModal';
 import { FullScreenModal } from '@/components/windows/FullScreenModal';
@@ -46,7 +46,7 @@ export function WindowsSection() {
       <Button title="Two at once" onPress={() => setOpened(['Sheet', 'Question'])} />
 
       <BottomSheetModal {...sheet('Sheet')} modalBodyStyle={styles.stack}>
-        <TextInput aria-label="Note" placeholder="Note" value={note} onChangeText={setNote} />
+        <InputField title="Note" value={note} onChange={setNote} />
         <SheetTrials closeModal={closer('Sheet')} />
       </BottomSheetModal>
       <ConfirmModal
