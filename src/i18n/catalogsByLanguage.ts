@@ -6,7 +6,7 @@ import type { Catalog } from './textKeys';
 export const catalogsByLanguage: Record<LanguageCode, () => Promise<Catalog>> = {
   en: async () => enCatalog,
   ru: async () => (await import('./ru')).ruCatalog,
-  zh: async () => enCatalog,
+  zh: async () => (await import('./zh')).zhCatalog,
   es: async () => enCatalog,
   id: async () => enCatalog,
 };
