@@ -7,6 +7,6 @@ export const catalogsByLanguage: Record<LanguageCode, () => Promise<Catalog>> = 
   en: async () => enCatalog,
   ru: async () => (await import('./ru')).ruCatalog,
   zh: async () => (await import('./zh')).zhCatalog,
-  es: async () => enCatalog,
+  es: async () => (await import('./es')).esCatalog,
   id: async () => enCatalog,
 };
