@@ -1,4 +1,5 @@
 import type { Account } from './accounts';
+import { tickers } from './coins';
 import { type Amount, Decimal } from './decimal';
 import { type Feed, userChannel } from './feed';
 import { refusal } from './replies';
@@ -13,6 +14,7 @@ type Pocket = 'available' | 'deposited' | 'pending' | 'waiting';
 type Entry = { account: Account; currency: string; from?: Pocket; to?: Pocket; amount: Amount };
 
 const empty: Balance = { available: '0', deposited: '0', pending: '0', waiting: '0', total: '0' };
+const emptyBook = Object.fromEntries(tickers.map((ticker) => [ticker, empty]));
 
 export const balanceChannelRule = userChannel(/^changeUserBalance(\d+)$/);
 
@@ -32,9 +34,9 @@ export class Ledger {
 
   constructor(private readonly feed: Feed) {}
 
-  /** By ticker, for the coins that the account has ever had. */
+  /** By ticker: every listed coin, and any other that the account was given. */
   balances(account: Account): Readonly<Record<string, Balance>> {
-    return this.books.get(account) ?? {};
+    return this.books.get(account) ?? emptyBook;
   }
 
   balance(account: Account, currency: string): Balance {

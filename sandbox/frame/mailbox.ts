@@ -30,7 +30,7 @@ export class Mailbox {
   }
 
   /** Tells whether the code is right, and if so uses it up. */
-  useCode(to: string, subject: string, code: string): boolean {
+  redeemCode(to: string, subject: string, code: string): boolean {
     return this.isRightCode(to, subject, code) && this.codes.delete(`${to} ${subject}`);
   }
 

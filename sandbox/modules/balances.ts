@@ -1,4 +1,4 @@
-import { tickers, type Ticker } from '../frame/coins';
+import type { Ticker } from '../frame/coins';
 import { isPlainDecimal } from '../frame/decimal';
 import { act, type SandboxModule } from '../frame/module';
 import { refusal } from '../frame/replies';
@@ -36,8 +36,8 @@ const purses: Partial<Record<SeedName, Purse>> = { anna: rich, poor: { BTC: '0.0
 export const balances = {
   seed({ accounts, ledger }) {
     for (const name of Object.keys(seedAccounts) as SeedName[]) {
-      const purse = purses[name] ?? ordinary;
-      for (const ticker of tickers) ledger.credit(accounts.seeded(name), ticker, purse[ticker] ?? '0');
+      const account = accounts.seeded(name);
+      for (const [ticker, amount] of Object.entries(purses[name] ?? ordinary)) ledger.credit(account, ticker, amount);
     }
   },
 

@@ -1,3 +1,18 @@
+import { access } from './access';
+import { authenticator } from './authenticator';
+import { codeWord } from './codeWord';
+import { fees } from './fees';
+import { fiatCurrencies } from './fiatCurrencies';
+import { loginHistory } from './loginHistory';
+import { notices } from './notices';
+import { p2pFilters } from './p2pFilters';
+import { pin } from './pin';
+import { preferences } from './preferences';
+import { signIn } from './signIn';
+import { signUp } from './signUp';
+import { storageAddresses } from './storageAddresses';
+import { subscriptions } from './subscriptions';
+import { unreadDeals } from './unreadDeals';
 import { balances } from './balances';
 import { deals } from './deals';
 import { feedTools } from './feedTools';
@@ -10,10 +25,25 @@ import { service } from './service';
 export const modules = [
   // One a line.
   service,
+  access,
+  signIn,
+  signUp,
+  pin,
+  authenticator,
+  codeWord,
+  loginHistory,
+  preferences,
   balances,
   prices,
   deals,
   profiles,
   moratorium,
+  notices,
+  unreadDeals,
+  subscriptions,
+  storageAddresses,
+  fiatCurrencies,
+  fees,
+  p2pFilters,
   feedTools,
 ] as const;
