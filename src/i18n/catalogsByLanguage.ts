@@ -8,5 +8,5 @@ export const catalogsByLanguage: Record<LanguageCode, () => Promise<Catalog>> = 
   ru: async () => (await import('./ru')).ruCatalog,
   zh: async () => (await import('./zh')).zhCatalog,
   es: async () => (await import('./es')).esCatalog,
-  id: async () => enCatalog,
+  id: async () => (await import('./id')).idCatalog,
 };
