@@ -14,7 +14,11 @@ const spentDigestsOf = sandboxState(() => new Set<string>());
 export const requireStamp = ({ sandbox, fields }: Call): void => {
   const stamp = fields.text('hashcash');
   const { time, payload } = stampForm.exec(stamp)?.groups ?? {};
-  const expected = { deviceId: fields.text('deviceId'), email: fields.text('email'), password: fields.text('password') };
+  const expected = {
+    deviceId: fields.text('deviceId'),
+    email: fields.text('email'),
+    password: fields.text('password'),
+  };
   const age = sandbox.clock.now() / 1000 - Number(time);
   const digest = createHash('sha1').update(stamp).digest('hex');
   const spent = spentDigestsOf(sandbox);

@@ -1,25 +1,25 @@
 import { access } from './access';
 import { authenticator } from './authenticator';
+import { balances } from './balances';
 import { codeWord } from './codeWord';
+import { deals } from './deals';
+import { feedTools } from './feedTools';
 import { fees } from './fees';
 import { fiatCurrencies } from './fiatCurrencies';
 import { loginHistory } from './loginHistory';
+import { moratorium } from './moratorium';
 import { notices } from './notices';
 import { p2pFilters } from './p2pFilters';
 import { pin } from './pin';
 import { preferences } from './preferences';
+import { prices } from './prices';
+import { profiles } from './profiles';
+import { service } from './service';
 import { signIn } from './signIn';
 import { signUp } from './signUp';
 import { storageAddresses } from './storageAddresses';
 import { subscriptions } from './subscriptions';
 import { unreadDeals } from './unreadDeals';
-import { balances } from './balances';
-import { deals } from './deals';
-import { feedTools } from './feedTools';
-import { moratorium } from './moratorium';
-import { prices } from './prices';
-import { profiles } from './profiles';
-import { service } from './service';
 
 /** Seeds run in this order. */
 export const modules = [

@@ -22,7 +22,12 @@ export const recordSignIn = ({ sandbox, fields, ip }: Call, account: Account): v
   });
 };
 
-const onPhone = { browser: 'Google, Android 15', user_country: 'Portugal', device_id: '7f3a9c51d2e8', ip: '192.0.2.17' };
+const onPhone = {
+  browser: 'Google, Android 15',
+  user_country: 'Portugal',
+  device_id: '7f3a9c51d2e8',
+  ip: '192.0.2.17',
+};
 const atDesk = { browser: 'Firefox, Linux', user_country: 'Georgia', device_id: null, ip: '198.51.100.204' };
 
 export const loginHistory = {

@@ -9,7 +9,8 @@ export const preferences = {
     'POST /v2/mobile/user/set-language': ({ fields, user }) => {
       const account = user();
       const language = fields.text('language');
-      if (!/^[a-z]{2}(-[a-z]+)?$/.test(language)) throw refusal({ language: ['A language code in lower case is needed'] });
+      if (!/^[a-z]{2}(-[a-z]+)?$/.test(language))
+        throw refusal({ language: ['A language code in lower case is needed'] });
       account.language = language;
       return success();
     },

@@ -1,10 +1,11 @@
 // Settings of a deployment. The bundler writes their values in, so each name must stand in full.
 import { serviceAddress } from '@/platform/serviceAddress';
 
-/** Only builds made for the sandbox have the gallery, the test switches and the sandbox's keys. */
+/** Only builds made for the sandbox have the gallery and the test switches. */
 export const isSandboxBuild = process.env.EXPO_PUBLIC_SANDBOX === '1';
 
-const inSandbox = (value: string): string => (isSandboxBuild ? value : '');
+/** The sandbox's keys also serve a development build; a release gets none that it was not given. */
+const inSandbox = (value: string): string => (isSandboxBuild || __DEV__ ? value : '');
 const base = (address: string): string => address.replace(/\/+$/, '');
 
 export const domain = base(process.env.EXPO_PUBLIC_DOMAIN || serviceAddress());
