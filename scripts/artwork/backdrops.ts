@@ -3,12 +3,12 @@ import * as scenes from './scenes';
 import type { Palette } from './scenes';
 import { circle, group, ring, type Picture, type Pictures } from './svg';
 
-const ambience = ({ glow }: Palette) =>
+const ambience = ({ glow, wave }: Palette) =>
   circle(420, 20, 190, glow, 0.06) +
   circle(420, 20, 120, glow, 0.06) +
   ring(420, 20, 250, glow, 0.12) +
-  `<path d="M0 700C110 640 230 790 414 690V896H0Z" fill="#012B66" opacity=".1"/>
-   <path d="M0 800C140 730 260 860 414 780V896H0Z" fill="#012B66" opacity=".1"/>`;
+  `<path d="M0 700C110 640 230 790 414 690V896H0Z" fill="${wave}" opacity=".13"/>
+   <path d="M0 800C140 730 260 860 414 780V896H0Z" fill="${wave}" opacity=".13"/>`;
 
 const inBothThemes = (name: string, draw: (palette: Palette) => Picture): Pictures => ({
   [`img/${name}`]: draw(scenes.light),

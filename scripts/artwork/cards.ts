@@ -64,6 +64,6 @@ export const cards: Pictures = {
   'img/paramining_background': card(80, ripples(350, 70, '#C648F2')),
   'img/backgroundInfoBox': card(
     100,
-    `<path d="${HILLS}V100H0Z" fill="#2B9BFF" opacity=".06"/>${stroke(HILLS, '#2B9BFF', 1.5, 0.12)}`,
+    `<path d="${HILLS}V100H0Z" fill="#2B9BFF" opacity=".035"/>${stroke(HILLS, '#2B9BFF', 1.5, 0.12)}`,
   ),
 };

@@ -2,10 +2,24 @@
 import { coin, type Coin } from './coins';
 import { box, circle, group, icon, letters, ring, sparkle, stroke, times } from './svg';
 
-export type Palette = { paper: string; soft: string; ink: string; deep: string; glow: string };
+export type Palette = { paper: string; soft: string; ink: string; deep: string; glow: string; wave: string };
 
-export const light: Palette = { paper: '#FFFFFF', soft: '#D6ECFF', ink: '#017CFF', deep: '#0A3D91', glow: '#FFFFFF' };
-export const dark: Palette = { paper: '#102A43', soft: '#1D4B77', ink: '#14EBFF', deep: '#8CD5FF', glow: '#8CD5FF' };
+export const light: Palette = {
+  paper: '#FFFFFF',
+  soft: '#D6ECFF',
+  ink: '#017CFF',
+  deep: '#0A3D91',
+  glow: '#FFFFFF',
+  wave: '#0038D0',
+};
+export const dark: Palette = {
+  paper: '#102A43',
+  soft: '#1D4B77',
+  ink: '#14EBFF',
+  deep: '#8CD5FF',
+  glow: '#8CD5FF',
+  wave: '#001530',
+};
 
 const AMBER = '#FFC531';
 const GREEN = '#5DC92B';
