@@ -42,6 +42,14 @@ export const toServiceDate = (instant: number): string => dayjs.utc(instant).for
 
 export const twoDigits = (count: number): string => String(count).padStart(2, '0');
 
+/** A span as whole days and the hours, minutes and seconds of the rest. */
+export const splitSeconds = (total: number) => ({
+  days: Math.floor(total / 86_400),
+  hours: Math.floor(total / 3600) % 24,
+  minutes: Math.floor(total / 60) % 60,
+  seconds: Math.floor(total) % 60,
+});
+
 /** A countdown's face, "49:05:09": the hours include whole days. */
 export const formatCountdown = (seconds: number): string => {
   const left = Math.max(0, Math.floor(seconds));

@@ -1,0 +1,52 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { useCountdown } from './useCountdown';
+
+beforeEach(() => jest.useFakeTimers({ now: 0 }));
+afterEach(() => jest.useRealTimers());
+
+const pass = (ms: number) => act(() => void jest.advanceTimersByTime(ms));
+
+function start(endsAt?: number) {
+  const onEnd = jest.fn();
+  return { onEnd, ...renderHook((end?: number) => useCountdown(end, () => onEnd()), { initialProps: endsAt }) };
+}
+
+test('shows zero for its last second, then ends once, and starts again for a new instant', async () => {
+  const { result, onEnd, rerender } = start(2500);
+  expect(result.current).toEqual({ secondsLeft: 2, isRunning: true });
+  await pass(2499);
+  expect(result.current).toEqual({ secondsLeft: 0, isRunning: true });
+  expect(onEnd).not.toHaveBeenCalled();
+  await pass(1);
+  expect(result.current).toEqual({ secondsLeft: 0, isRunning: false });
+
+  rerender(2500);
+  rerender(8000);
+  expect(result.current).toEqual({ secondsLeft: 5, isRunning: true });
+  expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
+test('shows the right time after the phone has slept', async () => {
+  const { result } = start(600_500);
+  jest.setSystemTime(500_000);
+  await pass(1000);
+  expect(result.current.secondsLeft).toBe(99);
+});
+
+test.each([
+  [undefined, 0],
+  [NaN, 0],
+  [-1, 1],
+])('for the instant %s nothing runs, and the end is reported %i times', (endsAt, times) => {
+  const { result, onEnd } = start(endsAt);
+  expect(result.current).toEqual({ secondsLeft: 0, isRunning: false });
+  expect(onEnd).toHaveBeenCalledTimes(times);
+});
+
+test('an unmounted countdown never ends', async () => {
+  const { onEnd, unmount } = start(5000);
+  unmount();
+  await pass(6000);
+  expect(onEnd).not.toHaveBeenCalled();
+});
