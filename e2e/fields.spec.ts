@@ -135,7 +135,8 @@ test('of a thousand rows only the one whose record changed is drawn again', asyn
 
 test.describe('a swipe row', () => {
   const rowAt = (page: Page, index: number) => page.getByTestId('swipe-row').nth(index);
-  const shiftOf = async (row: Locator) => Math.round((await boxOf(row)).x - (await boxOf(row.getByRole('button', { name: 'Row' }))).x);
+  const shiftOf = async (row: Locator) =>
+    Math.round((await boxOf(row)).x - (await boxOf(row.getByRole('button', { name: 'Row' }))).x);
 
   async function drag(row: Locator, by: number) {
     const { mouse } = row.page();
@@ -168,7 +169,9 @@ test.describe('a swipe row', () => {
     await expect.poll(() => shiftOf(second)).toBe(0);
   });
 
-  test('opens for the keyboard and at its edge for the mouse, even when the gestures fail to load', async ({ page }) => {
+  test('opens for the keyboard and at its edge for the mouse, even when the gestures fail to load', async ({
+    page,
+  }) => {
     await page.route('**/gestureKit*', (route) => route.abort());
     await openSection(page, 'Swipe list');
     const row = rowAt(page, 0);

@@ -8,9 +8,11 @@ import { useIsDarkMode } from '@/store/hooks';
 
 export type SampleRecord = { id: number; name: string; taps: number };
 
-export const sampleRecords = (count: number): SampleRecord[] => Array.from({ length: count }, (_, index) => ({ id: index + 1, name: `Row ${index + 1}`, taps: 0 }));
+export const sampleRecords = (count: number): SampleRecord[] =>
+  Array.from({ length: count }, (_, index) => ({ id: index + 1, name: `Row ${index + 1}`, taps: 0 }));
 
-export const withTap = (records: SampleRecord[], id: number) => records.map((record) => (record.id === id ? { ...record, taps: record.taps + 1 } : record));
+export const withTap = (records: SampleRecord[], id: number) =>
+  records.map((record) => (record.id === id ? { ...record, taps: record.taps + 1 } : record));
 
 /** A row of the gallery's lists, which counts the taps on it. */
 export function SampleRow({ record, onTap }: { record: SampleRecord; onTap: (id: number) => void }) {
@@ -25,7 +27,9 @@ export function SampleRow({ record, onTap }: { record: SampleRecord; onTap: (id:
           {record.name}
         </Text>
       }
-      rightElement={<Text style={[Font.fieldFont, isDarkMode && darkModeStyles.secondaryTextColor]}>{`Taps: ${record.taps}`}</Text>}
+      rightElement={
+        <Text style={[Font.fieldFont, isDarkMode && darkModeStyles.secondaryTextColor]}>{`Taps: ${record.taps}`}</Text>
+      }
     />
   );
 }

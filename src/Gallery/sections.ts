@@ -1,10 +1,16 @@
 import type { ComponentType } from 'react';
 
 import { ButtonsSection } from './sections/ButtonsSection';
+import { ChoicesSection } from './sections/ChoicesSection';
 import { CoinsSection } from './sections/CoinsSection';
+import { HintsSection } from './sections/HintsSection';
+import { InputsSection } from './sections/InputsSection';
+import { ListsSection } from './sections/ListsSection';
+import { LongListSection } from './sections/LongListSection';
 import { NoticesSection } from './sections/NoticesSection';
 import { PicturesSection } from './sections/PicturesSection';
 import { RoutesSection } from './sections/RoutesSection';
+import { SwipeSection } from './sections/SwipeSection';
 import { ThemeSection } from './sections/ThemeSection';
 import { ToastsSection } from './sections/ToastsSection';
 import { WindowsSection } from './sections/WindowsSection';
@@ -18,6 +24,12 @@ type Section = {
 
 export const sections: [Section, ...Section[]] = [
   { title: 'Buttons', Content: ButtonsSection },
+  { title: 'Inputs', Content: InputsSection },
+  { title: 'Choices', Content: ChoicesSection },
+  { title: 'Hints and rows', Content: HintsSection },
+  { title: 'Lists', Content: ListsSection, scrollsItself: true },
+  { title: 'Swipe list', Content: SwipeSection, scrollsItself: true },
+  { title: '1,000 rows', Content: LongListSection, scrollsItself: true },
   { title: 'Windows', Content: WindowsSection },
   { title: 'Toasts', Content: ToastsSection },
   { title: 'Notices', Content: NoticesSection },

@@ -5,20 +5,20 @@ import { useCountdown } from './useCountdown';
 beforeEach(() => jest.useFakeTimers({ now: 0 }));
 afterEach(() => jest.useRealTimers());
 
-const pass = (ms: number) => act(() => void jest.advanceTimersByTime(ms));
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 function start(endsAt?: number) {
   const onEnd = jest.fn();
   return { onEnd, ...renderHook((end?: number) => useCountdown(end, () => onEnd()), { initialProps: endsAt }) };
 }
 
-test('shows zero for its last second, then ends once, and starts again for a new instant', async () => {
+test('shows zero for its last second, then ends once, and starts again for a new instant', () => {
   const { result, onEnd, rerender } = start(2500);
   expect(result.current).toEqual({ secondsLeft: 2, isRunning: true });
-  await pass(2499);
+  pass(2499);
   expect(result.current).toEqual({ secondsLeft: 0, isRunning: true });
   expect(onEnd).not.toHaveBeenCalled();
-  await pass(1);
+  pass(1);
   expect(result.current).toEqual({ secondsLeft: 0, isRunning: false });
 
   rerender(2500);
@@ -27,10 +27,10 @@ test('shows zero for its last second, then ends once, and starts again for a new
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('shows the right time after the phone has slept', async () => {
+test('shows the right time after the phone has slept', () => {
   const { result } = start(600_500);
   jest.setSystemTime(500_000);
-  await pass(1000);
+  pass(1000);
   expect(result.current.secondsLeft).toBe(99);
 });
 
@@ -44,9 +44,9 @@ test.each([
   expect(onEnd).toHaveBeenCalledTimes(times);
 });
 
-test('an unmounted countdown never ends', async () => {
+test('an unmounted countdown never ends', () => {
   const { onEnd, unmount } = start(5000);
   unmount();
-  await pass(6000);
+  pass(6000);
   expect(onEnd).not.toHaveBeenCalled();
 });

@@ -25,8 +25,16 @@ const balances = [
 ];
 
 const methods = [
-  { label: 'Cards', value: 2, child: ['Debit card', 'Credit card', 'Prepaid card'].map((label, index) => ({ label, value: 20 + index })) },
-  { label: 'Bank transfer', value: 3, child: ['Domestic', 'International'].map((label, index) => ({ label, value: 30 + index })) },
+  {
+    label: 'Cards',
+    value: 2,
+    child: ['Debit card', 'Credit card', 'Prepaid card'].map((label, index) => ({ label, value: 20 + index })),
+  },
+  {
+    label: 'Bank transfer',
+    value: 3,
+    child: ['Domestic', 'International'].map((label, index) => ({ label, value: 30 + index })),
+  },
   { label: 'Cash', value: 1, child: [] },
   { label: longWord, value: 4, child: [{ label: chineseText, value: 40 }] },
 ];
@@ -41,13 +49,42 @@ export function ChoicesSection() {
   return (
     <>
       <Sample title="PickerField">
-        <PickerField editable isSearch title="Country" placeholder="Any country" list={countries} selectedValue={country} onChange={setCountry} />
-        <PickerField editable title="Balance" leftPrefixText="From:" ellipsizeMode="middle" list={balances} selectedValue="main" isButtonFooter textButtonFooter={t('app.done')} />
-        <PickerField editable isRefreshData title="Still loading" placeholder={t('app.loadingData')} list={[]} error={t('apiService.serverError')} />
+        <PickerField
+          editable
+          isSearch
+          title="Country"
+          placeholder="Any country"
+          list={countries}
+          selectedValue={country}
+          onChange={setCountry}
+        />
+        <PickerField
+          editable
+          title="Balance"
+          leftPrefixText="From:"
+          ellipsizeMode="middle"
+          list={balances}
+          selectedValue="main"
+          isButtonFooter
+          textButtonFooter={t('app.done')}
+        />
+        <PickerField
+          editable
+          isRefreshData
+          title="Still loading"
+          placeholder={t('app.loadingData')}
+          list={[]}
+          error={t('apiService.serverError')}
+        />
         <PickerField title="Not editable" list={countries} selectedValue={4} />
       </Sample>
       <Sample title="MultiPickerFieldForP2P">
-        <MultiPickerFieldForP2P title="Payment methods" placeholder="All methods" list={methods} {...paymentPickerProps(payments, setPayments)} />
+        <MultiPickerFieldForP2P
+          title="Payment methods"
+          placeholder="All methods"
+          list={methods}
+          {...paymentPickerProps(payments, setPayments)}
+        />
       </Sample>
       <Sample title="CheckBox" inRow>
         <CheckBox label="Free" checked={isTicked} onPress={flip} />

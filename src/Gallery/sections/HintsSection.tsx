@@ -14,7 +14,11 @@ import { Sample } from '../Sample';
 import { SampleText } from '../SampleText';
 import { chineseText, longWord } from '../sampleTexts';
 
-const address = { user_name: 'Savings', user_address: '0x52908400098527886E0F7030069857D2E4169EE7a1b2c3d4e5f6', user_date: '2024-03-05 14:07:00' };
+const address = {
+  user_name: 'Savings',
+  user_address: '0x52908400098527886E0F7030069857D2E4169EE7a1b2c3d4e5f6',
+  user_date: '2024-03-05 14:07:00',
+};
 
 export function HintsSection() {
   const [isSheetOpen, setSheetOpen] = useState(false);
@@ -36,7 +40,12 @@ export function HintsSection() {
       </Sample>
       <Sample title="ListItemCountryPicker">
         {['Gabon', longWord].map((label) => (
-          <ListItemCountryPicker key={label} country={{ label }} isSelected={label === country} onPress={() => setCountry(label)} />
+          <ListItemCountryPicker
+            key={label}
+            country={{ label }}
+            isSelected={label === country}
+            onPress={() => setCountry(label)}
+          />
         ))}
       </Sample>
     </>

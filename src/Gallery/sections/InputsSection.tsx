@@ -63,7 +63,15 @@ function Amounts() {
         onEndEditing={({ nativeEvent: { text } }) => setAmount(text && trimNumber(text, 8))}
       />
       <View>
-        <TextInputRightItem isAmount placeholder="ZIZ amount" rightTitle="ZIZ" cryptoCurrency="ZIZ" currency="RUB" value={coins} onChangeText={setCoins} />
+        <TextInputRightItem
+          isAmount
+          placeholder="ZIZ amount"
+          rightTitle="ZIZ"
+          cryptoCurrency="ZIZ"
+          currency="RUB"
+          value={coins}
+          onChangeText={setCoins}
+        />
       </View>
     </Sample>
   );
@@ -72,7 +80,13 @@ function Amounts() {
 function RightItems() {
   const t = useTranslate();
   const [isHidden, setHidden] = useState(true);
-  const eye = <IconButton iconName="eye" label={t(isHidden ? 'added.showPassword' : 'added.hidePassword')} onPress={() => setHidden(!isHidden)} />;
+  const eye = (
+    <IconButton
+      iconName="eye"
+      label={t(isHidden ? 'added.showPassword' : 'added.hidePassword')}
+      onPress={() => setHidden(!isHidden)}
+    />
+  );
 
   return (
     <Sample title="TextInputRightItem">

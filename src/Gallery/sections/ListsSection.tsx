@@ -41,7 +41,11 @@ export function ListsSection() {
           renderListItem={({ item }) => <SampleRow record={item} onTap={tap} />}
           isLoading={state === 'First page'}
           hasFailed={state === 'Failed'}
-          settingsEmptyComponent={state === 'Long texts' ? { isIcon: true, title: longWord, subtitle: chineseText, onPress: refresh } : undefined}
+          settingsEmptyComponent={
+            state === 'Long texts'
+              ? { isIcon: true, title: longWord, subtitle: chineseText, onPress: refresh }
+              : undefined
+          }
           onRefresh={refresh}
           isRefreshing={isRefreshing}
           onLoadMore={loadMore}

@@ -16,11 +16,11 @@ import { pickerFieldStyles as styles } from './pickerFieldStyles';
 import { PickerFrame, type PickerFrameProps } from './PickerFrame';
 import { PickerRows, PickerSearchBox } from './PickerRows';
 
-export type PickerFieldProps<Value extends PickerValue> = PickerFrameProps & {
-  list: readonly PickerEntry<Value>[];
-  selectedValue?: NoInfer<Value> | '' | null;
+export type PickerFieldProps<Entry extends PickerEntry> = PickerFrameProps & {
+  list: readonly Entry[];
+  selectedValue?: Entry['value'] | '' | null;
   /** Without it the field keeps the choice itself. */
-  onChange?: (value: Value) => void;
+  onChange?: (value: Entry['value']) => void;
   /** The field opens only with this. */
   editable?: boolean;
   placeholder?: string;
@@ -43,7 +43,7 @@ export type PickerFieldProps<Value extends PickerValue> = PickerFrameProps & {
 };
 
 /** A field for one choice out of a list, which opens in a panel at the bottom. */
-export function PickerField<Value extends PickerValue>(props: PickerFieldProps<Value>) {
+export function PickerField<Entry extends PickerEntry>(props: PickerFieldProps<Entry>) {
   const { list, onChange, title, placeholder, isSearch } = props;
   const isDark = useDarkLook(props.isDarkMode);
   const [value, setOwnValue] = useCurrentValue(props.selectedValue);
@@ -55,7 +55,7 @@ export function PickerField<Value extends PickerValue>(props: PickerFieldProps<V
     setOpen(false);
     setSearch('');
   };
-  const choose = (chosen: Value) => {
+  const choose = (chosen: Entry['value']) => {
     (onChange ?? setOwnValue)(chosen);
     close();
   };
@@ -102,7 +102,7 @@ function useCurrentValue(selectedValue: PickerValue) {
 
 type BoxState = { value: PickerValue; isOpen: boolean; onOpen: () => void; isDark: boolean };
 
-function PickerBox<Value extends PickerValue>(props: PickerFieldProps<Value> & BoxState) {
+function PickerBox<Entry extends PickerEntry>(props: PickerFieldProps<Entry> & BoxState) {
   const { value, isOpen, isDark, editable, leftPrefixText } = props;
   const open = usePressAfterEditing(props.onOpen);
   const isChosen = !isEmptyValue(value);

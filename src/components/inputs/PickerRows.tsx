@@ -29,15 +29,15 @@ export function PickerSearchBox({ search, onSearch, isDark }: SearchProps) {
   );
 }
 
-type RowsProps<Value extends PickerValue> = {
-  list: readonly PickerEntry<Value>[];
+type RowsProps<Entry extends PickerEntry> = {
+  list: readonly Entry[];
   search: string;
   value: PickerValue;
-  onChoose: (value: Value) => void;
+  onChoose: (value: Entry['value']) => void;
   isDark: boolean;
 };
 
-export function PickerRows<Value extends PickerValue>({ list, search, value, onChoose, isDark }: RowsProps<Value>) {
+export function PickerRows<Entry extends PickerEntry>({ list, search, value, onChoose, isDark }: RowsProps<Entry>) {
   const t = useTranslate();
   if (list.length === 0)
     return <Text style={[styles.empty, isDark && darkModeStyles.textWhiteColor]}>{t('deals.listIsEmpty')}</Text>;
@@ -59,12 +59,12 @@ export function PickerRows<Value extends PickerValue>({ list, search, value, onC
   );
 }
 
-type RowProps<Value extends PickerValue> = Pick<RowsProps<Value>, 'onChoose' | 'isDark'> & {
-  entry: PickerEntry<Value>;
+type RowProps<Entry extends PickerEntry> = Pick<RowsProps<Entry>, 'onChoose' | 'isDark'> & {
+  entry: Entry;
   isChosen: boolean;
 };
 
-function PickerRow<Value extends PickerValue>({ entry, isChosen, onChoose, isDark }: RowProps<Value>) {
+function PickerRow<Entry extends PickerEntry>({ entry, isChosen, onChoose, isDark }: RowProps<Entry>) {
   const darkText = isDark && darkModeStyles.textWhiteColor;
 
   return (

@@ -10,6 +10,9 @@ test.each([
   expect(readTypedAmount(typed)).toBe(text);
 });
 
-test.each(['-5', '+5', '1e3', '1.2.3', '1,234.5', '1,2,3', '.5', ',', '1 000', '1\n', '0x10', 'Infinity', 'NaN', '١٢'])('refuses %j', (typed) => {
-  expect(readTypedAmount(typed)).toBeUndefined();
-});
+test.each(['-5', '+5', '1e3', '1.2.3', '1,234.5', '1,2,3', '.5', ',', '1 000', '1\n', '0x10', 'Infinity', 'NaN', '١٢'])(
+  'refuses %j',
+  (typed) => {
+    expect(readTypedAmount(typed)).toBeUndefined();
+  },
+);

@@ -25,11 +25,14 @@ test.each<[Props, string]>([
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-test.each(['isLoading', 'isRefreshing', 'isLoadingMore'])('while %s, a list without rows shows one spinner and no text', (flag) => {
-  render(list({ [flag]: true, hasFailed: true }));
-  expect(screen.getByLabelText('Loading')).toBeTruthy();
-  expect(screen.queryByText(/./)).toBeNull();
-});
+test.each(['isLoading', 'isRefreshing', 'isLoadingMore'])(
+  'while %s, a list without rows shows one spinner and no text',
+  (flag) => {
+    render(list({ [flag]: true, hasFailed: true }));
+    expect(screen.getByLabelText('Loading')).toBeTruthy();
+    expect(screen.queryByText(/./)).toBeNull();
+  },
+);
 
 test.each<[Props, number]>([
   [{ data: rows }, 1],

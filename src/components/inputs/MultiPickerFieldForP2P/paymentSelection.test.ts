@@ -8,7 +8,10 @@ const cards = { label: 'cards', value: 1, child: [debit, credit, prepaid] };
 const bank = { label: 'bank', value: 2, child: [wire] };
 
 type Lists = [methods: PaymentFilterOption[], types: PaymentFilterOption[]];
-const selection = ([selectedPaymentMethod, selectedPaymentType]: Lists) => ({ selectedPaymentMethod, selectedPaymentType });
+const selection = ([selectedPaymentMethod, selectedPaymentType]: Lists) => ({
+  selectedPaymentMethod,
+  selectedPaymentType,
+});
 
 // oxfmt-ignore
 test.each<[string, Lists, PaymentChange, Lists]>([
