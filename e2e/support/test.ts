@@ -7,7 +7,7 @@ export { seedAccounts as accounts } from '../../sandbox/frame/seedAccounts';
 
 type Options = {
   /** The language that the user chose at an earlier start; without one, the device's decides. */
-  language: 'en' | 'ru' | (string & {}) | undefined;
+  language: 'en' | 'ru' | 'zh' | 'es' | 'id' | undefined;
   darkMode: boolean;
 };
 
