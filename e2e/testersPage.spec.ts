@@ -1,6 +1,10 @@
 import { accounts, expect, test } from './support/test';
 
-test("the tester's page carries out acts, and shows what requests bring as text", async ({ page, sandbox, request }) => {
+test("the tester's page carries out acts, and shows what requests bring as text", async ({
+  page,
+  sandbox,
+  request,
+}) => {
   const markup = '<img/src=x/onerror=alert(1)>@example.com';
   await request.post('/v2/mobile/user/register', { multipart: { email: markup, password: accounts.anna.password } });
   await page.goto('/sandbox');
@@ -13,7 +17,9 @@ test("the tester's page carries out acts, and shows what requests bring as text"
   await form.getByLabel('version').fill('2.0.0');
   await form.getByRole('button').click();
   await expect(form).toContainText('Done');
-  expect(await (await request.get('/v2/mobile/base/mobile-version')).json()).toMatchObject({ params: { version: '2.0.0' } });
+  expect(await (await request.get('/v2/mobile/base/mobile-version')).json()).toMatchObject({
+    params: { version: '2.0.0' },
+  });
 });
 
 test('a browser does not repeat a request whose answer is lost', async ({ page, sandbox }) => {

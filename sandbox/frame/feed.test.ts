@@ -49,7 +49,9 @@ test('balances arrive until the sign-out', async (context) => {
   const client = connect(context, device.accessToken);
   const channel = `changeUserBalance${anna.userId}`;
   await maySubscribe(client, channel);
-  const message = new Promise((resolve) => client.getSubscription(channel)?.on('publication', ({ data }) => resolve(data)));
+  const message = new Promise((resolve) =>
+    client.getSubscription(channel)?.on('publication', ({ data }) => resolve(data)),
+  );
 
   await sandbox.act('deposit', { email: anna.email, currency: 'BTC', amount: '0.1' });
   const amounts = { available: '1.35', deposited: '0', pending: '0', waiting: '0', total: '1.35' };

@@ -42,8 +42,12 @@ test('the authenticator goes on with PIN and two codes, and off into a moratoriu
   await device.post('profilesecurity/generate-two-fa-code', { method: 'email' });
   const gaCode = totpCode(params.secret as string, Date.now());
   const right = { gaCode, code: await sandbox.mailedCode(anna.email), confirm: '1' };
-  const include = async (form: object) => (await device.post('profilesecurity/include-ga', { ...right, ...form })).success;
-  assert.deepEqual([await include({ gaCode: '' }), await include({ code: signInCode }), await include({})], [false, false, true]);
+  const include = async (form: object) =>
+    (await device.post('profilesecurity/include-ga', { ...right, ...form })).success;
+  assert.deepEqual(
+    [await include({ gaCode: '' }), await include({ code: signInCode }), await include({})],
+    [false, false, true],
+  );
 
   assert.equal((await device.post('profilesecurity/deactivate-ga', { code: 'wrong' })).status, 400);
   await device.post('profilesecurity/deactivate-ga', { code: gaCode });

@@ -83,6 +83,16 @@ test('wrong PINs count down to a lock that ends by the clock', async () => {
   assert.equal((await enterPin(device, anna.email, anna.pin)).success, true);
 });
 
+test('the password resets a PIN that is locked', async () => {
+  const device = new Device(sandbox);
+  for (let count = 0; count < 5; count++) await enterPin(device, anna.email, '000000');
+  await device.signIn(anna);
+  assert.equal((await enterPin(device, anna.email, anna.pin)).code, 33);
+  await device.signIn(anna, { forgetPinCode: '1' });
+  const { pin, lockSeconds } = await sandbox.account(anna.email);
+  assert.deepEqual([pin, lockSeconds], [null, 0]);
+});
+
 test('the PIN alone does not sign in on an unfamiliar device, nor a banned user', async () => {
   const device = await new Device(sandbox).signIn(guarded);
   assert.equal((await enterPin(device, guarded.email, guarded.pin)).code, 13);

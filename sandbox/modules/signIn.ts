@@ -1,4 +1,4 @@
-import { countRight, countWrong, lockedCode, lockSeconds } from '../checks/attempts';
+import { countRight, countWrong, isPinLock, lock, lockedCode, lockSeconds, type Secret } from '../checks/attempts';
 import { askedPaperNumber, codeMails, factorsOf, offersMethod, redeemSignInCode } from '../checks/secondFactor';
 import { requireStamp } from '../checks/stamp';
 import type { Account } from '../frame/accounts';
@@ -30,11 +30,11 @@ export const admit = (call: Call, account: Account) => {
 // Only here a lock comes with HTTP 200.
 const requireUnlocked = ({ sandbox }: Call, account: Account) => {
   const seconds = lockSeconds(sandbox.clock, account);
-  if (seconds) throw new Refusal(declined({ code: lockedCode, params: seconds }));
+  if (seconds && !isPinLock(account)) throw new Refusal(declined({ code: lockedCode, params: seconds }));
 };
 
 /** Counts a wrong try, and refuses it at its field or, when it was the last one, with the lock. */
-const wrongTry = (call: Call, account: Account, secret: Parameters<typeof countWrong>[2], params: object) => {
+const wrongTry = (call: Call, account: Account, secret: Secret, params: object) => {
   countWrong(call.sandbox.clock, account, secret);
   requireUnlocked(call, account);
   return refusal(params);
@@ -85,7 +85,10 @@ const checkCodes = (call: Call, account: Account) => {
   countRight(account, 'secondFactor');
 
   if (isGuarded || !factorsOf(account).hasLoginGuard) account.knownDevices.add(fields.text('deviceId'));
-  if (fields.flag('forgetPinCode')) account.pin = undefined;
+  if (fields.flag('forgetPinCode')) {
+    account.pin = undefined;
+    lock(sandbox.clock, account, 0);
+  }
   return success(admit(call, account));
 };
 

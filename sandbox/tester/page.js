@@ -28,12 +28,11 @@ const offerChoices = (name, values) =>
 const showMailbox = (mails) => {
   const link = (href) => element('a', { href, target: '_blank', rel: 'noopener' }, 'Follow the link');
   const rows = mails.map((mail) => [
-    timeOfDay(mail.at),
-    mail.to,
-    [mail.subject, small(mail.text)],
     [code(mail.code), mail.link?.startsWith('http') ? link(mail.link) : ''],
+    [`${mail.subject}, to ${mail.to}`, small(mail.text)],
+    timeOfDay(mail.at),
   ]);
-  show('mailbox', table(['UTC', 'To', 'Mail', 'Code or link'], rows, 'Codes and links that the service mails arrive here.'));
+  show('mailbox', table(['Code or link', 'Mail', 'UTC'], rows, 'Codes and links that the service mails arrive here.'));
 };
 
 const secondFactor = ({ authenticatorCode, paperCode }) => {
@@ -51,7 +50,10 @@ const showAccounts = (accounts) => {
     element('a', { href: `/sandbox/account?email=${encodeURIComponent(account.email)}`, target: '_blank' }, 'State'),
   ]);
   show('accounts', table(['E-mail', 'Password', 'PIN', 'Code word', 'Second factor', ''], rows));
-  offerChoices('email', accounts.map(({ email }) => email));
+  offerChoices(
+    'email',
+    accounts.map(({ email }) => email),
+  );
 };
 
 const showRequests = (requests) => {

@@ -63,7 +63,10 @@ export class Device {
 
   private async send(path: string, request?: RequestInit): Promise<Answer> {
     const url = new URL(path, `${this.sandbox.url}/v2/mobile/`);
-    const response = await fetch(url, { ...request, headers: this.accessToken ? { Token: `Bearer ${this.accessToken}` } : {} });
+    const response = await fetch(url, {
+      ...request,
+      headers: this.accessToken ? { Token: `Bearer ${this.accessToken}` } : {},
+    });
     const answer = { status: response.status, ...((await response.json()) as Omit<Answer, 'status'>) };
     const { accessToken, refreshToken } = answer.params ?? {};
     if (accessToken) Object.assign(this, { accessToken, refreshToken });
