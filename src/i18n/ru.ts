@@ -885,7 +885,7 @@ export const ruCatalog: Catalog = {
     companyDetails: 'Реквизиты компании',
     apiDocumentation: 'Документация API',
     safetyTips: 'Советы по безопасности',
-    '5reasonsReliabilityConfidence': '5 причин надежности VORDA.pro и доверия к нам',
+    '5reasonsReliabilityConfidence': '5 причин доверять VORDA.pro',
     youReallyWantLeave: 'Вы действительно хотите выйти?',
     out: 'Выход',
     connectCodeWord: 'Подключить кодовое слово',

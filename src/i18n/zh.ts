@@ -61,7 +61,7 @@ export const zhCatalog: Catalog = {
     aboutAppListTitle: 'VORDA.pro移動應用程序是：',
     aboutAppListOne: '完整的平台功能，包含所有設置和通知。',
     aboutAppListTwo: '主流加密貨幣錢包：ZOR、比特幣、以太坊、萊特幣。',
-    aboutAppListThree: '交易所和P2P平台全天候交易。',
+    aboutAppListThree: '交易所和P2P平台24/7全天候交易。',
     aboutAppListFive: '通過電子郵件或GA進行雙重驗證（2FA）。',
     aboutAppListSix: '0％手續費。',
     aboutAppListSeven: '加密貨幣與法定貨幣交易：盧布、格里夫納、美元及其他貨幣。',
