@@ -5,6 +5,7 @@ const BRAND_BLUE = '#017CFF';
 const config: ExpoConfig = {
   name: 'VORDA.pro',
   slug: 'vorda',
+  scheme: 'vorda',
   version: '1.0.0',
   icon: './assets/app/icon.png',
   orientation: 'portrait',

@@ -1,3 +1,25 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { useBackKey } from '@/components/stack/useBackKey';
+import { deviceStorage } from '@/core/deviceStorage';
+import { setLocale } from '@/core/localeService';
+import { replace } from '@/core/navigationService';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectLang } from '@/store/selectors';
+import { changeLanguage } from '@/store/settings/settingsActions';
 
-export const ChooseLanguageScreen = () => <PlainScreen title="changeLanguage.languageSelection" isFirst />;
+import { ChooseLanguage } from './ChooseLanguage';
+
+export function ChooseLanguageScreen() {
+  const dispatch = useAppDispatch();
+  const language = useAppSelector(selectLang);
+  useBackKey();
+
+  const confirm = async (chosen: string) => {
+    await deviceStorage.trySetItem('language', chosen);
+    dispatch(changeLanguage(chosen));
+    await deviceStorage.trySetItem('isNotFirstLaunch', 'true');
+    await setLocale(chosen);
+    replace('Welcome');
+  };
+
+  return <ChooseLanguage initialLanguage={language} onConfirm={confirm} />;
+}

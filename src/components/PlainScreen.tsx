@@ -1,9 +1,22 @@
-import { Text } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '@/core/localeService';
-import type { TextKey } from '@/i18n/textKeys';
+import type { TextArguments, TextKey } from '@/i18n/textKeys';
 
-/** A screen that only says its title. */
-export const PlainScreen = ({ title }: { title: TextKey; isFirst?: boolean }) => (
-  <Text role="heading">{useTranslate()(title)}</Text>
-);
+import { HeaderContainer } from './Header/HeaderContainer';
+
+type PlainKey = { [Key in TextKey]: [] extends TextArguments<Key> ? Key : never }[TextKey];
+
+/** A screen that only says its title. The first screen of a tab has no way back. */
+export function PlainScreen({ title, isFirst }: { title: PlainKey; isFirst?: boolean }) {
+  const t = useTranslate();
+  return (
+    <View style={styles.screen}>
+      <HeaderContainer title={t(title)} isBack={!isFirst} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+});

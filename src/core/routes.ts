@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
+import type { ExchangePair } from '@/Exchange/state/records';
 import type { DataCheckingParams, TransactionData } from '@/Wallet/state/withdrawalRecords';
 
 export type PinCodeParams = {
@@ -42,7 +43,7 @@ type P2PRouteParams = {
 
 type ExchangeRouteParams = {
   ExchangeHome: undefined;
-  ExchangeDetail: { pair: object };
+  ExchangeDetail: { pair: ExchangePair };
 };
 
 // The stack's first route, the coin list, is named `Wallet` like its tab.

@@ -1,3 +1,4 @@
-// The page's own first words are the splash, and the first draw replaces them.
+// The page's own first words are the splash: they stand until they are taken away.
 export const keepSplash = (): void => undefined;
-export const hideSplash = (): void => undefined;
+
+export const hideSplash = (): void => document.getElementById('splash')?.remove();

@@ -1,11 +1,17 @@
+import { APPLE_ACCOUNT } from '@/core/appConstants';
+
 import type { RootState } from './types';
 
 export const selectIsDarkMode = (state: RootState) => state.persisted.isDarkMode;
 /** Of the account that signed in last on this device; empty before the first sign-in. */
 export const selectEmail = (state: RootState) => state.persisted.email;
+/** Before the first sign-in, and for the stores' reviewers, the application has no P2P market and no exchange. */
+export const selectIsReducedMode = ({ persisted: { email } }: RootState) => !email || email === APPLE_ACCOUNT;
 
 export const selectIsAuthorized = (state: RootState) => state.settings.isAuthorized;
 export const selectUserId = (state: RootState) => state.settings.userId;
+/** The user's id once the PIN has been entered; the id alone is restored before that. */
+export const selectAccountId = ({ settings }: RootState) => (settings.isAuthorized ? settings.userId : null);
 /** The language in lower case, as requests send it and the catalogs are named. */
 export const selectLang = (state: RootState) => state.settings.language.toLowerCase();
 /** The national currency in which values are shown. */

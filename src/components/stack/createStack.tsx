@@ -1,20 +1,12 @@
-import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 
 import type { RouteName, RouteParams } from '@/core/routes';
 
+import { adjustingNavigate } from './adjustingNavigate';
+
 /** Makes `navigate` go back to a route that is open instead of laying a second one over it. */
-const returningRouter = <State extends NavigationState, Action extends NavigationAction>(
-  original: Router<State, Action>,
-): Partial<Router<State, Action>> => ({
-  getStateForAction: (state, action, options) =>
-    original.getStateForAction(
-      state,
-      action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
-      options,
-    ),
-});
+const returningRouter = adjustingNavigate(() => ({ pop: true }));
 
 export const noSwipeBack = { gestureEnabled: false };
 

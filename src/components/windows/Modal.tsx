@@ -10,6 +10,8 @@ export type ModalProps = {
   closeModal?: () => void;
   /** Called once the window has gone after `visible` turned false. */
   onClosed?: () => void;
+  /** Lies above all other windows at once, instead of waiting for them. */
+  isUrgent?: boolean;
   /** The spoken name of the window. */
   label?: string;
   /** For the dimmed layer, which holds the body at its bottom. */
@@ -19,10 +21,11 @@ export type ModalProps = {
 };
 
 /** The shell of every dialog. One drawn among the children of another lies above it; any other waits its turn. */
-export function Modal({ visible = true, closeModal, onClosed, label, styleModal, styleBody, children }: ModalProps) {
+export function Modal({ visible = true, closeModal, onClosed, isUrgent, label, styleModal, styleBody, children }: ModalProps) {
   return (
     <HostedWindow
       visible={visible}
+      isUrgent={isUrgent}
       label={label}
       onDismiss={closeModal}
       onClosed={onClosed}

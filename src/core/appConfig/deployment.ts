@@ -29,6 +29,7 @@ export const clubSite = base(process.env.EXPO_PUBLIC_CLUB_SITE || `${domain}/clu
 
 export const storeListings = {
   googlePlay: process.env.EXPO_PUBLIC_GOOGLE_PLAY_LISTING || `${webSite}/store/google-play`,
+  appGallery: process.env.EXPO_PUBLIC_APP_GALLERY_LISTING || `${webSite}/store/app-gallery`,
   appStore: process.env.EXPO_PUBLIC_APP_STORE_LISTING || `${webSite}/store/app-store`,
 };
 

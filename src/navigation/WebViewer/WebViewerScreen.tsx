@@ -1,3 +1,8 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import type { ScreenProps } from '@/core/routes';
 
-export const WebViewerScreen = () => <PlainScreen title="webViewer.title" />;
+import { pageAddress } from './pageAddress';
+import { WebViewer } from './WebViewer';
+
+export const WebViewerScreen = ({ route: { params } }: ScreenProps<'WebViewer'>) => (
+  <WebViewer key={params.url} address={pageAddress(params.url)} />
+);

@@ -1,7 +1,8 @@
 // None of these writes to the device: a caller whose choice is to outlive a restart stores it itself.
 import { apiClient } from '@/core/apiClient';
+import { biometricAuth } from '@/platform/biometrics';
 
-import type { RequestThunk } from '../../types';
+import type { AppThunk, RequestThunk } from '../../types';
 import { settingsActionTypes as types } from '../settingsActionTypes';
 
 export const changeAuthorized = (isAuthorized: boolean) => ({ type: types.CHANGE_AUTHORIZED, isAuthorized });
@@ -14,6 +15,14 @@ export const setSupportTouchId = (isSupportTouchId: boolean) => ({
   type: types.SET_SUPPORT_TOUCH_ID,
   isSupportTouchId,
 });
+
+/** Asks the device what it can recognise; the user may change that whenever the application is in the background. */
+export const probeBiometrics = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const kind = await biometricAuth.isSupported();
+  dispatch(setSupportFaceId(kind === 'FaceID'));
+  dispatch(setSupportTouchId(kind === 'TouchID'));
+};
+
 export const setFaceId = (isFaceId: boolean) => ({ type: types.SET_FACE_ID, isFaceId });
 export const setTouchId = (isTouchId: boolean) => ({ type: types.SET_TOUCH_ID, isTouchId });
 

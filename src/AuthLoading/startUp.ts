@@ -1,0 +1,69 @@
+import { deviceStorage } from '@/core/deviceStorage';
+import { getDeviceLanguage, getLocales, setLocale } from '@/core/localeService';
+import { showOnly, showSignIn } from '@/core/navigationService';
+import { secureStorage } from '@/core/secureStorage';
+import { isLanguageCode } from '@/i18n/selectableLanguages';
+import {
+  changeAuthorized,
+  changeCurrency,
+  changeLanguage,
+  changeUserId,
+  probeBiometrics,
+  setFaceId,
+  setTouchId,
+} from '@/store/settings/settingsActions';
+import type { AppThunk } from '@/store/types';
+
+const isSet = async (key: string) => (await deviceStorage.getItem(key)) === 'true';
+
+const restoreLanguage = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const language = (await deviceStorage.getItem('language')) || getLocales();
+  dispatch(changeLanguage(language));
+  await setLocale(language);
+};
+
+const restorePreferences = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(changeCurrency((await deviceStorage.getItem('currency')) || 'USD'));
+  await dispatch(probeBiometrics());
+  dispatch(setFaceId(await isSet('isFaceId')));
+  dispatch(setTouchId(await isSet('isTouchId')));
+  const userId = Number(await deviceStorage.getItem('userId'));
+  if (userId) dispatch(changeUserId(userId));
+};
+
+const needsLanguageChoice = async () => {
+  const language = getDeviceLanguage();
+  return !!language && !isLanguageCode(language) && !(await deviceStorage.getItem('isNotFirstLaunch'));
+};
+
+const chooseFirstScreen = async (): Promise<() => void> => {
+  if (await needsLanguageChoice()) return () => showOnly('ChooseLanguage');
+  const pin = await secureStorage.readSecret('pinCode');
+  if (pin.kind === 'absent') return () => showOnly('App');
+  if (pin.kind === 'undecryptable') return showSignIn;
+  // A PIN that can't be read just now still guards the account; the PIN screen reads it again.
+  return () => showOnly('App', { screen: 'PinCode' });
+};
+
+type Options = { onLanguageReady: () => void; signal: AbortSignal };
+
+let lastPass: Promise<void> = Promise.resolve();
+
+/** Restores the preferences and opens the first screen, unless `signal` says that the start-up screen has gone. */
+export const startUp =
+  ({ onLanguageReady, signal }: Options): AppThunk<Promise<void>> =>
+  (dispatch) => {
+    dispatch(changeAuthorized(false));
+
+    const pass = async () => {
+      await deviceStorage.trySetItem('isTechnicalWork', 'false');
+      await dispatch(restoreLanguage());
+      onLanguageReady();
+      await dispatch(restorePreferences());
+      const openFirstScreen = await chooseFirstScreen();
+      // Maintenance that was announced meanwhile has taken the screen's place.
+      if (!signal.aborted) openFirstScreen();
+    };
+    lastPass = lastPass.then(pass, pass);
+    return lastPass;
+  };

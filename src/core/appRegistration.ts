@@ -1,0 +1,1 @@
+export const appRegistration = { name: 'Vorda', displayName: 'VORDA.pro' } as const;

@@ -1,0 +1,80 @@
+import { DarkTheme, DefaultTheme, type NavigationAction, NavigationContainer } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { preloadScreens } from '@/components/stack/lazyScreen';
+import { Colors } from '@/components/theme/Colors';
+import { darkMode } from '@/core/config';
+import { setLocale } from '@/core/localeService';
+import { getCurrentRoute, navigateByName, navigationRef, pop } from '@/core/navigationService';
+import { NoInternetScreen } from '@/NoInternet/NoInternetScreen';
+import { setBackFallback } from '@/platform/backKey';
+import { watchLinks } from '@/platform/links';
+import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';
+import { selectLang } from '@/store/selectors';
+
+import { openFromOutside, openWhatWaits } from './gate';
+import { NewsModalContainer } from './NewsModal/NewsModalContainer';
+import { parseLink } from './parseLink';
+import { Root } from './Root';
+import { UpdateModalContainer } from './UpdateModal/UpdateModalContainer';
+import { useLiveAppData } from './useLiveAppData';
+
+const lightTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.BACKGROUND } };
+const darkTheme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: darkMode.BACKGROUND_FILL_COLOR } };
+
+/** Gives the first screen the processor and the network to itself for a moment. */
+const PRELOAD_DELAY_MS = 300;
+
+/** A screen's own `navigate` knows only the navigators around it. */
+const openElsewhere = ({ type, payload }: NavigationAction) => {
+  const { name, params } = (payload ?? {}) as { name?: string; params?: object };
+  if (type === 'NAVIGATE' && name) navigateByName(name, params);
+};
+
+/** Draws nothing, so that what it listens to redraws no screen. */
+function AppEffects() {
+  const dispatch = useAppDispatch();
+  const language = useAppSelector(selectLang);
+
+  useLiveAppData();
+  useEffect(() => void setLocale(language), [language]);
+  useEffect(() => {
+    const stop = watchLinks((url) => {
+      const destination = parseLink(url);
+      if (destination) void dispatch(openFromOutside(destination));
+    });
+    setBackFallback(pop);
+    return stop;
+  }, [dispatch]);
+
+  return null;
+}
+
+/** Holds what belongs to no single screen: the navigation, links, the app-wide channels and three windows. */
+export function AppContainer() {
+  const dispatch = useAppDispatch();
+  const isDark = useIsDarkMode();
+
+  const onStateChange = () => {
+    dispatch(openWhatWaits());
+    if (getCurrentRoute()?.name !== 'AuthLoading') setTimeout(() => void preloadScreens(), PRELOAD_DELAY_MS);
+  };
+
+  return (
+    <>
+      <AppEffects />
+      <NavigationContainer
+        ref={navigationRef}
+        theme={isDark ? darkTheme : lightTheme}
+        documentTitle={{ enabled: false }}
+        onStateChange={onStateChange}
+        onUnhandledAction={openElsewhere}
+      >
+        <Root />
+      </NavigationContainer>
+      <UpdateModalContainer />
+      <NewsModalContainer />
+      <NoInternetScreen />
+    </>
+  );
+}

@@ -1,0 +1,53 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { TextLink } from '@/components/buttons/TextLink';
+import { Colors } from '@/components/theme/Colors';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
+import { fontFamily, height, sp } from '@/core/config';
+import { useTranslate } from '@/core/localeService';
+import { useIsDarkMode } from '@/store/hooks';
+
+import { newsRows } from './newsRows';
+
+type Props = {
+  visible: boolean;
+  notificationText: string;
+  newsText: string;
+  closeModal: () => void;
+  onOpenLink: (url: string) => void;
+};
+
+export function FromPushNotificationNewsModal({ visible, notificationText, newsText, closeModal, onOpenLink }: Props) {
+  const t = useTranslate();
+  const isDark = useIsDarkMode();
+
+  return (
+    <BottomSheetModal
+      isOpen={visible}
+      closeModal={closeModal}
+      title={notificationText || t('settings.news')}
+      noHeader={!notificationText}
+    >
+      {newsRows(newsText).map(({ before, link, after }, place) => (
+        <Text key={place} selectable style={[styles.text, isDark && darkModeStyles.textWhiteColor]}>
+          {before}
+          {link && (
+            <TextLink onPress={() => onOpenLink(link)} style={styles.link}>
+              {link}
+            </TextLink>
+          )}
+          {after}
+        </Text>
+      ))}
+      <Button title={t('app.clear')} onPress={closeModal} style={styles.button} />
+    </BottomSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontFamily: fontFamily.Roboto, fontSize: sp(16), lineHeight: sp(24), color: Colors.TEXT_COLOR },
+  link: { fontFamily: fontFamily.Inter500Italic, textDecorationLine: 'underline' },
+  button: { marginTop: height(24) },
+});

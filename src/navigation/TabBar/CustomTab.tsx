@@ -1,0 +1,43 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { AppIcon, type IconName } from '@/components/icons/AppIcon';
+import { Colors } from '@/components/theme/Colors';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { fontFamily, sp, width } from '@/core/config';
+import { useIsDarkMode } from '@/store/hooks';
+
+type Props = { text: string; iconName: IconName; isActive: boolean; onPress: () => void };
+
+export function CustomTab({ text, iconName, isActive, onPress }: Props) {
+  const isDark = useIsDarkMode();
+  const lightColor = isActive ? styles.active : styles.inactive;
+  const darkIcon = isActive ? darkModeStyles.menuIconActiveColor : darkModeStyles.menuIconColor;
+  const darkText = isActive ? darkModeStyles.menuTextActiveColor : darkModeStyles.menuTextColor;
+
+  return (
+    <Touchable adjoins role="tab" aria-selected={isActive} onPress={onPress} style={styles.tab}>
+      <AppIcon name={iconName} style={[styles.icon, lightColor, isDark && darkIcon]} />
+      <Text numberOfLines={2} style={[styles.text, lightColor, isDark && darkText]}>
+        {text}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: {
+    flex: 1,
+    alignItems: 'center',
+    gap: width(3),
+    minHeight: 58,
+    paddingTop: width(8),
+    paddingBottom: width(4),
+    borderTopWidth: 2,
+    borderTopColor: 'rgba(0, 0, 0, 0.06)',
+  },
+  icon: { fontSize: sp(24) },
+  text: { textAlign: 'center', fontFamily: fontFamily.Montserrat600, fontSize: sp(10), lineHeight: sp(11) },
+  active: { color: Colors.BLUE },
+  inactive: { color: Colors.ICON_COLOR },
+});

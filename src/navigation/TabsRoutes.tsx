@@ -1,0 +1,38 @@
+import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+
+import { adjustingNavigate } from '@/components/stack/adjustingNavigate';
+import type { TabRouteParams } from '@/core/routes';
+import { useAppSelector } from '@/store/hooks';
+import { selectIsReducedMode } from '@/store/selectors';
+
+import { ExchangeRoutes, P2PRoutesNew, ProfileScreen, SettingsRoutes, WalletRoutes } from './lazyScreens';
+import { CustomBottomTabsContainer } from './TabBar/CustomBottomTabsContainer';
+
+const Tabs = createBottomTabNavigator<TabRouteParams>();
+
+/** A screen that is asked for inside a tab gets the tab's first screen below it. */
+const firstScreenBelow = adjustingNavigate(({ params }) =>
+  params && 'screen' in params ? { params: { ...params, initial: false } } : {},
+);
+
+const tabBar = (props: BottomTabBarProps) => <CustomBottomTabsContainer {...props} />;
+
+export function TabsRoutes() {
+  const isReduced = useAppSelector(selectIsReducedMode);
+
+  return (
+    <Tabs.Navigator
+      initialRouteName={isReduced ? 'Wallet' : 'P2P'}
+      backBehavior="history"
+      screenOptions={{ headerShown: false }}
+      tabBar={tabBar}
+      UNSTABLE_router={firstScreenBelow}
+    >
+      {!isReduced && <Tabs.Screen name="P2P" component={P2PRoutesNew} />}
+      {!isReduced && <Tabs.Screen name="Exchange" component={ExchangeRoutes} />}
+      <Tabs.Screen name="Wallet" component={WalletRoutes} />
+      <Tabs.Screen name="Profile" component={ProfileScreen} />
+      <Tabs.Screen name="Settings" component={SettingsRoutes} />
+    </Tabs.Navigator>
+  );
+}

@@ -1,0 +1,70 @@
+// The one way in for every address from outside: a link, a tapped push, the browser's address.
+import { getActiveRouteNames, getCurrentRoute, navigate } from '@/core/navigationService';
+import { secureStorage } from '@/core/secureStorage';
+import { setDeeplinkCallback } from '@/PinCode/state';
+import { changePushNotificationNewsModal } from '@/store/app/appActions';
+import { selectIsAuthorized, selectIsReducedMode } from '@/store/selectors';
+import type { AppThunk } from '@/store/types';
+
+import type { Destination } from './destinations';
+
+type Route = Destination['route'];
+
+const needsAccount: Route[] = ['Wallet', 'WalletDetail', 'DealDetail', 'MyOfferDetail'];
+const absentInReducedMode: Route[] = ['P2P', 'MyOfferDetail', 'TradeOfferDetail', 'DealDetail', 'Exchange', 'ExchangeDetail'];
+
+const open =
+  (destination: Destination): AppThunk =>
+  (dispatch, getState) => {
+    switch (destination.route) {
+      case 'News':
+        return void dispatch(changePushNotificationNewsModal(true, destination.params.title, destination.params.text));
+      case 'ExchangeDetail': {
+        const { pairs, pair: code } = getState().exchange;
+        const pair = pairs.find((candidate) => candidate.pair === code);
+        return pair ? navigate('ExchangeDetail', { pair }) : navigate('ExchangeHome');
+      }
+      case 'WalletDetail':
+        return navigate('WalletDetail', destination.params);
+      case 'DealDetail':
+        return navigate('DealDetail', destination.params);
+      case 'MyOfferDetail':
+      case 'TradeOfferDetail':
+        return navigate(destination.route, destination.params);
+      default:
+        return navigate(destination.route);
+    }
+  };
+
+const hasPin = async () => ['value', 'unreadable'].includes((await secureStorage.readSecret('pinCode')).kind);
+const isAtPin = () => getActiveRouteNames().some((name) => name === 'PinCode' || name === 'AppBlocked');
+const isInMainStack = () => getCurrentRoute()?.name === 'App';
+
+/** What came during the start-up, the first-run screens or maintenance. A later one takes its place. */
+let waiting: Destination | undefined;
+
+export const openFromOutside =
+  (destination: Destination): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isGuarded = await hasPin();
+    waiting = isInMainStack() ? undefined : destination;
+    if (waiting) return;
+
+    const waitForPin = () => void dispatch(setDeeplinkCallback(() => void dispatch(openFromOutside(destination))));
+    const isSignedIn = selectIsAuthorized(getState());
+    if (isAtPin() || (isGuarded && !isSignedIn)) return waitForPin();
+
+    const isReduced = selectIsReducedMode(getState());
+    const isAbsent = isReduced && absentInReducedMode.includes(destination.route);
+    if (!isSignedIn && (isAbsent || needsAccount.includes(destination.route))) {
+      waitForPin();
+      navigate('Auth');
+    } else if (!isAbsent) dispatch(open(destination));
+  };
+
+/** To be called at each change of the screen. */
+export const openWhatWaits = (): AppThunk => (dispatch) => {
+  if (!waiting || !isInMainStack()) return;
+  void dispatch(openFromOutside(waiting));
+  waiting = undefined;
+};

@@ -1,0 +1,33 @@
+import { useImperativeHandle, useRef } from 'react';
+import { Platform } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+import type { WebPageProps } from './webPageTypes';
+
+const userAgent = Platform.OS === 'ios' ? 'Mozilla/5.0 Safari/537.36' : 'Mozilla/5.0 Chrome/91.0.4472.124';
+
+/** Whether the page stands in a frame of the browser, which hides its history and which a site may refuse. */
+export const isFramed: boolean = false;
+
+export function WebPage({ ref, url, title, onLoadStart, onProgress, onError }: WebPageProps) {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({
+    goBack: () => view.current?.goBack(),
+    goForward: () => view.current?.goForward(),
+    reload: () => view.current?.reload(),
+  }));
+
+  return (
+    <WebView
+      ref={view}
+      aria-label={title}
+      source={{ uri: url }}
+      userAgent={userAgent}
+      androidLayerType="software"
+      startInLoadingState
+      onLoadStart={onLoadStart}
+      onLoadProgress={({ nativeEvent }) => onProgress(nativeEvent.progress)}
+      onError={onError}
+    />
+  );
+}
