@@ -45,7 +45,13 @@ export function TechnicalWork({ disabled, onCheck, onOpenPage }: Props) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: height(16), paddingTop: height(540), paddingHorizontal: width(30) },
-  text: { textAlign: 'center', fontFamily: fontFamily.Roboto, fontSize: sp(16), lineHeight: sp(22), color: Colors.WHITE },
+  text: {
+    textAlign: 'center',
+    fontFamily: fontFamily.Roboto,
+    fontSize: sp(16),
+    lineHeight: sp(22),
+    color: Colors.WHITE,
+  },
   apology: { flexGrow: 1 },
   pages: { flexDirection: 'row', justifyContent: 'center', gap: width(20) },
   picture: { width: width(48), height: width(48) },

@@ -37,6 +37,10 @@ export function TechnicalWorkScreen() {
   };
 
   return (
-    <TechnicalWork disabled={hasFailed && !hasWaited} onCheck={check} onOpenPage={(url) => push('WebViewer', { url })} />
+    <TechnicalWork
+      disabled={hasFailed && !hasWaited}
+      onCheck={check}
+      onOpenPage={(url) => push('WebViewer', { url })}
+    />
   );
 }

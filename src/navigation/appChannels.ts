@@ -41,7 +41,9 @@ const takeNotice =
     const notice = isRecord(data) && isRecord(data.lastMessage) ? data.lastMessage : undefined;
     const id = toId(notice?.id);
     if (id === undefined || typeof notice?.body !== 'string' || !selectIsAuthorized(getState())) return;
-    dispatch(getNewUnreadNotificationFromSocket({ ...(notice as NotificationRecord), id, date: toServiceDate(Date.now()) }));
+    dispatch(
+      getNewUnreadNotificationFromSocket({ ...(notice as NotificationRecord), id, date: toServiceDate(Date.now()) }),
+    );
   };
 
 /** `activate` and `id` count only as texts. */

@@ -11,7 +11,14 @@ import type { Destination } from './destinations';
 type Route = Destination['route'];
 
 const needsAccount: Route[] = ['Wallet', 'WalletDetail', 'DealDetail', 'MyOfferDetail'];
-const absentInReducedMode: Route[] = ['P2P', 'MyOfferDetail', 'TradeOfferDetail', 'DealDetail', 'Exchange', 'ExchangeDetail'];
+const absentInReducedMode: Route[] = [
+  'P2P',
+  'MyOfferDetail',
+  'TradeOfferDetail',
+  'DealDetail',
+  'Exchange',
+  'ExchangeDetail',
+];
 
 const open =
   (destination: Destination): AppThunk =>

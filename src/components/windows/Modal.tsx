@@ -21,7 +21,16 @@ export type ModalProps = {
 };
 
 /** The shell of every dialog. One drawn among the children of another lies above it; any other waits its turn. */
-export function Modal({ visible = true, closeModal, onClosed, isUrgent, label, styleModal, styleBody, children }: ModalProps) {
+export function Modal({
+  visible = true,
+  closeModal,
+  onClosed,
+  isUrgent,
+  label,
+  styleModal,
+  styleBody,
+  children,
+}: ModalProps) {
   return (
     <HostedWindow
       visible={visible}

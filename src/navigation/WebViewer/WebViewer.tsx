@@ -27,7 +27,9 @@ export function WebViewer({ address }: { address?: string }) {
   return (
     <View style={[styles.screen, isDark && darkModeStyles.backgroundHeaderColor, { paddingBottom: bottom }]}>
       <HeaderContainer title={t('webViewer.title')} isBack noNotifications />
-      <View style={[styles.progress, isDark && darkModeStyles.darkBlueBackgroundColor, { width: `${progress * 100}%` }]} />
+      <View
+        style={[styles.progress, isDark && darkModeStyles.darkBlueBackgroundColor, { width: `${progress * 100}%` }]}
+      />
       {hasFailed && (
         <View style={styles.failure}>
           <AppIcon name="attention" style={styles.failureIcon} />
@@ -47,7 +49,9 @@ export function WebViewer({ address }: { address?: string }) {
         </View>
       )}
       <View style={styles.bar}>
-        {!isFramed && <BarButton iconName="left_short" label={t('added.back')} onPress={() => page.current?.goBack()} />}
+        {!isFramed && (
+          <BarButton iconName="left_short" label={t('added.back')} onPress={() => page.current?.goBack()} />
+        )}
         <BarButton iconName="refresh" label={t('added.reload')} onPress={() => page.current?.reload()} />
         {!isFramed && (
           <BarButton iconName="right_short" label={t('added.forward')} onPress={() => page.current?.goForward()} />
