@@ -5,7 +5,7 @@ const common = {
   setupFiles: ['<rootDir>/jest.setup.js'],
   // Libraries that come as modules, which Jest can't read as they are.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!(', '(?!(@noble|@reduxjs|immer|react-redux|redux|reselect|'),
+    pattern.replace('(?!(', '(?!(@noble|react-redux|redux|reselect|'),
   ),
 };
 

@@ -1,7 +1,7 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
 
 import { sp } from '@/core/config';
 
@@ -12,7 +12,7 @@ import { IconButton } from './IconButton';
 jest.mock('./endEditing');
 jest.useFakeTimers();
 
-const store = configureStore({ reducer: () => ({ persisted: { isDarkMode: true } }) });
+const store = legacy_createStore(() => ({ persisted: { isDarkMode: true } }));
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 const press = () => fireEvent.press(screen.getByRole('button'));
 

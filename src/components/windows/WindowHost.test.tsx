@@ -1,8 +1,8 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
 
 import { RootToast, Toast } from '@/core/toast';
 import { addBackHandler } from '@/platform/backKey';
@@ -16,7 +16,7 @@ import { WindowHost } from './WindowHost';
 jest.mock('@/platform/backKey', () => ({ addBackHandler: jest.fn(() => () => {}) }));
 jest.useFakeTimers();
 
-const store = configureStore({ reducer: () => ({ persisted: { isDarkMode: false } }) });
+const store = legacy_createStore(() => ({ persisted: { isDarkMode: false } }));
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
     <WindowHost>{children}</WindowHost>
