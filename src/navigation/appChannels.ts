@@ -6,6 +6,7 @@ import { deviceStorage } from '@/core/deviceStorage';
 import { digest } from '@/core/digest';
 import { restart, showTechnicalWork } from '@/core/navigationService';
 import { socketClient, type SocketMessage, type SocketSubscription } from '@/core/socketClient';
+import { toId } from '@/core/toId';
 import { changeCountOrdersWithUnreadedMessages, getCountUnreadMessagesInP2POrders, getP2P } from '@/P2P/state';
 import { checkTechnicalWork } from '@/store/app/appActions';
 import type { NotificationRecord } from '@/store/notificationsUnreaded/records';
@@ -22,8 +23,6 @@ import {
   probeBiometrics,
 } from '@/store/settings/settingsActions';
 import type { AppDispatch, AppThunk } from '@/store/types';
-
-import { toId } from './destinations';
 
 export const loadAppData = (): AppThunk => (dispatch, getState) => {
   void dispatch(probeBiometrics());

@@ -12,9 +12,3 @@ export type Destination =
   | (Screen<'WalletDetail'> & { currency?: string })
   /** The news window, which is no route. */
   | { route: 'News'; params: { title?: string; text?: string } };
-
-/** An id from outside as a number; undefined unless it is made of digits. */
-export const toId = (value: unknown): number | undefined => {
-  const text = typeof value === 'number' ? String(value) : value;
-  return typeof text === 'string' && /^\d{1,15}$/.test(text) ? Number(text) : undefined;
-};

@@ -1,6 +1,7 @@
 import { domain, isSandboxBuild, webSite } from '@/core/config';
+import { toId } from '@/core/toId';
 
-import { type Destination, toId } from './destinations';
+import type { Destination } from './destinations';
 
 // The web site may lie below `domain`, so it is tried first.
 const prefixes = ['vorda://', `${webSite}/`, `${domain}/`];

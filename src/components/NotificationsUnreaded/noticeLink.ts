@@ -1,3 +1,4 @@
+import { toId } from '@/core/toId';
 import type { NotificationRecord } from '@/store/notificationsUnreaded/records';
 
 export type NoticeLink =
@@ -7,8 +8,6 @@ export type NoticeLink =
 
 const WITHOUT_LINK = 80;
 const OFFER_OF_ANOTHER_USER = 500;
-
-const toId = (value: unknown) => (/^\d+$/.test(String(value)) ? Number(value) : undefined);
 
 /** The screen of what a notice is about, if it has one. */
 export function noticeLink({ type, data }: Pick<NotificationRecord, 'type' | 'data'>): NoticeLink | undefined {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
-import { parseUtcDate, twoDigits } from '@/core/dates';
+import { parseUtcDate, splitSeconds, twoDigits } from '@/core/dates';
 import { useTranslate } from '@/core/localeService';
 
 import { useCountdown } from '../useCountdown';
@@ -20,12 +20,10 @@ function endAhead(date: string | null) {
   return end !== undefined && end > Date.now() ? end : null;
 }
 
-const timerValues = (seconds: number) => ({
-  days: Math.floor(seconds / 86_400),
-  hours: twoDigits(Math.floor(seconds / 3600) % 24),
-  minutes: twoDigits(Math.floor(seconds / 60) % 60),
-  seconds: twoDigits(seconds % 60),
-});
+function timerValues(secondsLeft: number) {
+  const { days, hours, minutes, seconds } = splitSeconds(secondsLeft);
+  return { days, hours: twoDigits(hours), minutes: twoDigits(minutes), seconds: twoDigits(seconds) };
+}
 
 export function Moratorium({ endMoratoriumDate, onEnd, noHorizontalMargins }: Props) {
   const t = useTranslate();

@@ -1,0 +1,39 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './support/test';
+
+const READ = '/v2/mobile/notification/notification-read';
+
+const sheetOf = (page: Page) => page.getByRole('dialog', { name: 'Notifications' });
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/gallery');
+  await page.getByRole('tab', { name: 'Notices' }).click();
+  await page.getByRole('button', { name: 'Add an unread notice' }).click({ clickCount: 2, delay: 20 });
+  await page.getByRole('button', { name: 'Notifications, 9+' }).click();
+});
+
+test('a notice goes only when the service has marked it as read', async ({ page, sandbox }) => {
+  const rows = sheetOf(page).getByTestId('swipe-row');
+  const deleteFirst = () => rows.first().getByRole('button', { name: 'Delete' }).press('Enter');
+
+  await sandbox.next({ path: READ, outcome: 'refuse', status: 500, body: {} });
+  await Promise.all([page.waitForResponse(`**${READ}`), deleteFirst()]);
+  await expect(rows).toHaveCount(2);
+
+  await sandbox.next({ path: READ, outcome: 'refuse', status: 200, body: { success: true } });
+  await deleteFirst();
+  await expect(rows).toHaveCount(1);
+});
+
+test('marking all as read leaves only the way to the archive, which closes the sheet', async ({ page }) => {
+  const sheet = sheetOf(page);
+
+  await sheet.getByRole('button', { name: 'Mark all as read' }).click();
+  await expect(sheet.getByText('No unread notifications')).toBeVisible();
+  await expect(sheet.getByText(/Mark all as read|Slide the block/)).toHaveCount(0);
+
+  await sheet.getByRole('button', { name: 'Notification Archive' }).click();
+  await expect(sheet).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Notices' })).toBeHidden();
+});
