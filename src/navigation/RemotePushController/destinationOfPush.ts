@@ -1,6 +1,7 @@
 import { isRecord } from '@/core/answer';
+import { toId } from '@/core/toId';
 
-import { type Destination, toId } from '../destinations';
+import type { Destination } from '../destinations';
 
 const toText = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
