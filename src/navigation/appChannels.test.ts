@@ -1,0 +1,22 @@
+import { restart, showTechnicalWork } from '@/core/navigationService';
+import { createStore } from '@/createStore';
+
+import { followMaintenance } from './appChannels';
+
+jest.mock('@/core/navigationService');
+
+test.each([
+  [{ activate: '0' }, 'maintenance'],
+  [{ activate: '0', id: '2' }, 'maintenance'],
+  [{ activate: '0', id: '1' }, 'nothing'],
+  [{ activate: '1', id: '1' }, 'nothing'],
+  [{ activate: '0', id: '3' }, 'start-up'],
+  [{ activate: '1', id: '2' }, 'start-up'],
+  [{ activate: 0 }, 'start-up'],
+  [null, 'nothing'],
+])('the maintenance message %j leads to %s', async (data, outcome) => {
+  jest.clearAllMocks();
+  await createStore().dispatch(followMaintenance({ data }));
+  expect(showTechnicalWork).toHaveBeenCalledTimes(outcome === 'maintenance' ? 1 : 0);
+  expect(restart).toHaveBeenCalledTimes(outcome === 'start-up' ? 1 : 0);
+});
