@@ -30,7 +30,7 @@ export type BubbleProps = {
 
 type Props = BubbleProps & {
   visible: boolean;
-  /** A tap outside the bubble, Escape or the back key. */
+  /** A tap anywhere, Escape or the back key. */
   onClose: () => void;
   /** The control that the bubble points at. */
   children: ReactNode;
@@ -100,7 +100,7 @@ function Bubble({ anchor, text, placement = 'top', isDarkMode, style }: BubblePr
 
 const styles = StyleSheet.create({
   layer: { backgroundColor: Colors.TRANSPARENT },
-  body: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
+  body: { position: 'absolute', inset: 0, pointerEvents: 'none' },
   bubble: {
     alignSelf: 'flex-start',
     maxWidth: width(320),

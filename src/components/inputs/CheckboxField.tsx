@@ -40,5 +40,5 @@ export const CheckboxFieldContainer = CheckboxField;
 
 const checkboxFieldStyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: width(15) },
-  text: { ...Font.font, flex: 1, lineHeight: sp(20) },
+  text: { ...Font.font, flex: 1, minWidth: 0, lineHeight: sp(20) },
 });

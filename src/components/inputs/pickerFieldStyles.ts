@@ -20,15 +20,15 @@ const box = {
 
 export const pickerFieldStyles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: width(10), marginBottom: height(5) },
-  title: { ...Font.fieldFont, flex: 1 },
+  title: { ...Font.fieldFont, flex: 1, minWidth: 0 },
   boxRow: { flexDirection: 'row', alignItems: 'center' },
   box: { ...box, flex: 1, gap: width(8), paddingHorizontal: width(15) },
   disabledBox: { backgroundColor: '#F5F7FA' },
   openBox: { borderColor: Colors.BLUE },
-  prefix: { ...Font.font, maxWidth: '50%', color: Colors.SECONDARY_TEXT_COLOR },
-  text: { ...Font.font, flex: 1 },
+  prefix: { ...Font.font, flexShrink: 0, maxWidth: '50%', color: Colors.SECONDARY_TEXT_COLOR },
+  text: { ...Font.font, flex: 1, minWidth: 0 },
   placeholder: { color: Colors.SECONDARY_TEXT_COLOR },
-  rightLabel: { ...Font.font, maxWidth: '50%', fontFamily: fontFamily.Roboto700 },
+  rightLabel: { ...Font.font, flexShrink: 0, maxWidth: '50%', fontFamily: fontFamily.Roboto700 },
   arrow: Icon.icon,
 
   panel: { width: '100%', maxHeight: '70%' },

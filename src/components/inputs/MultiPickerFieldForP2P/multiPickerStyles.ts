@@ -39,7 +39,7 @@ export const multiPickerStyles = StyleSheet.create({
   typeRow: { paddingLeft: width(52), paddingRight: width(20) },
   rowBox: { marginRight: 12 },
   toggle: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', paddingRight: width(20) },
-  label: { ...Font.font, flexShrink: 1 },
+  label: { ...Font.font, flexShrink: 1, minWidth: 0 },
   count: { ...Font.font, flexGrow: 1, flexShrink: 0, marginRight: width(10) },
   chosen: { color: CHOSEN_COLOR },
 });
