@@ -1,4 +1,4 @@
-import { memo, type ReactElement, type ReactNode, type Ref } from 'react';
+import { type ReactElement, type ReactNode, type Ref } from 'react';
 import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
 
 import { height, keyboardShouldPersistTaps } from '@/core/config';
@@ -7,20 +7,28 @@ import { useTranslate } from '@/core/localeService';
 import { Spinner } from '../Spinner';
 import { useDarkLook } from '../theme/useDarkLook';
 import { ErrorPanel } from './ErrorPanel';
+import { ListCell, RenderRowContext, type RenderRow } from './ListCell';
 import { PanelContentWaiting, type PanelContentWaitingProps } from './PanelContentWaiting';
 import { rowKey } from './rowKey';
 import { useRefresh } from './useRefresh';
 
-export type RowInfo<T> = { item: T; index: number };
-
 type EmptySettings = Omit<PanelContentWaitingProps, 'subTitle' | 'darkMode'> & { subtitle?: string };
 
-type OwnedByList = 'data' | 'renderItem' | 'refreshing' | 'refreshControl' | 'onRefresh' | 'onEndReached';
+type OwnedByList =
+  | 'data'
+  | 'renderItem'
+  | 'refreshing'
+  | 'refreshControl'
+  | 'onRefresh'
+  | 'onEndReached'
+  | 'numColumns'
+  | 'extraData'
+  | `${'ListEmpty' | 'ListHeader' | 'ListFooter' | 'ItemSeparator' | 'CellRenderer'}Component`;
 
-export type ListProps<T> = Omit<FlatListProps<T>, OwnedByList | `List${'Empty' | 'Header' | 'Footer'}Component`> & {
+export type ListProps<T> = Omit<FlatListProps<T>, OwnedByList> & {
   ref?: Ref<FlatList<T>>;
   data?: readonly T[] | null;
-  renderListItem: (row: RowInfo<T>) => ReactNode;
+  renderListItem: RenderRow<T>;
   /** The first page is on its way: a list without rows shows a spinner. */
   isLoading?: boolean;
   onRefresh?: () => void;
@@ -77,45 +85,43 @@ export function List<T>({
   };
 
   return (
-    <FlatList
-      keyExtractor={rowKey}
-      onEndReachedThreshold={0.3}
-      removeClippedSubviews={false}
-      // Few rows at a time keep each frame of a fling short.
-      windowSize={7}
-      maxToRenderPerBatch={6}
-      updateCellsBatchingPeriod={16}
-      keyboardShouldPersistTaps={keyboardShouldPersistTaps}
-      {...props}
-      data={rows}
-      renderItem={({ item, index }) => <Row item={item} index={index} render={renderListItem} />}
-      refreshControl={refreshControl}
-      onEndReached={reachEnd}
-      contentContainerStyle={[styles.content, contentContainerStyle]}
-      ListEmptyComponent={hasRows ? null : renderEmpty()}
-      ListHeaderComponentStyle={styles.header}
-      ListHeaderComponent={
-        <>
-          {(hasRows || !isBusy) && reloadButton}
-          {header}
-        </>
-      }
-      ListFooterComponent={
-        <>
-          {hasRows && isLoadingMore && !isRefreshing && <Spinner isDarkMode={isDark} style={styles.moreSpinner} />}
-          {footer}
-        </>
-      }
-    />
+    <RenderRowContext value={renderListItem}>
+      <FlatList
+        keyExtractor={rowKey}
+        onEndReachedThreshold={0.3}
+        removeClippedSubviews={false}
+        // Few rows at a time keep each frame of a fling short.
+        windowSize={5}
+        maxToRenderPerBatch={4}
+        updateCellsBatchingPeriod={16}
+        keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+        {...props}
+        data={rows}
+        CellRendererComponent={ListCell}
+        renderItem={drawnByCell}
+        refreshControl={refreshControl}
+        onEndReached={reachEnd}
+        contentContainerStyle={[styles.content, contentContainerStyle]}
+        ListEmptyComponent={hasRows ? null : renderEmpty()}
+        ListHeaderComponentStyle={styles.header}
+        ListHeaderComponent={
+          <>
+            {(hasRows || !isBusy) && reloadButton}
+            {header}
+          </>
+        }
+        ListFooterComponent={
+          <>
+            {hasRows && isLoadingMore && !isRefreshing && <Spinner isDarkMode={isDark} style={styles.moreSpinner} />}
+            {footer}
+          </>
+        }
+      />
+    </RenderRowContext>
   );
 }
 
-function UncachedRow<T>({ item, index, render }: RowInfo<T> & { render: ListProps<T>['renderListItem'] }) {
-  return render({ item, index });
-}
-
-// The platform's list draws all its rows again whenever one comes or goes.
-const Row = memo(UncachedRow) as typeof UncachedRow;
+const drawnByCell = () => null;
 
 function EmptyPanel({ title, subtitle, buttonTitle, isDark, ...settings }: EmptySettings & { isDark: boolean }) {
   const t = useTranslate();

@@ -1,7 +1,8 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { List, type ListProps, type RowInfo } from '../List';
+import { List, type ListProps } from '../List';
+import type { RowInfo } from '../ListCell';
 import { rowKey } from '../rowKey';
 import { isKeyFocused } from './pointerAccess';
 import { stillKit } from './stillKit';
