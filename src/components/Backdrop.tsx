@@ -16,6 +16,7 @@ import welcome2 from '@/assets/img/backdrops/welcome2.png';
 import welcome2Dark from '@/assets/img/backdrops/welcome2Dark.png';
 import welcome3 from '@/assets/img/backdrops/welcome3.png';
 import welcome3Dark from '@/assets/img/backdrops/welcome3Dark.png';
+import { prefetchPicture } from '@/platform/prefetchPicture';
 import { useIsDarkMode } from '@/store/hooks';
 
 const gradients = { light: ['#00C6FF', '#0072FF'], dark: ['#20568A', '#013B71'] } as const;
@@ -31,6 +32,9 @@ const pictures = {
 };
 
 export type BackdropPicture = keyof typeof pictures;
+
+export const prefetchBackdrop = (picture: BackdropPicture): void =>
+  Object.values(pictures[picture]).forEach(prefetchPicture);
 
 type Props = {
   picture?: BackdropPicture;

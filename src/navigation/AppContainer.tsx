@@ -1,6 +1,7 @@
 import { DarkTheme, DefaultTheme, type NavigationAction, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { prefetchBackdrop } from '@/components/Backdrop';
 import { preloadScreens } from '@/components/stack/lazyScreen';
 import { Colors } from '@/components/theme/Colors';
 import { darkMode } from '@/core/config';
@@ -24,6 +25,17 @@ const darkTheme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: dar
 
 /** Gives the first screen the processor and the network to itself for a moment. */
 const PRELOAD_DELAY_MS = 300;
+
+let isPreloading = false;
+
+const preloadOnce = () => {
+  if (isPreloading) return;
+  isPreloading = true;
+  setTimeout(() => {
+    prefetchBackdrop('noInternet');
+    void preloadScreens();
+  }, PRELOAD_DELAY_MS);
+};
 
 /** A screen's own `navigate` knows only the navigators around it. */
 const openElsewhere = ({ type, payload }: NavigationAction) => {
@@ -57,7 +69,7 @@ export function AppContainer() {
 
   const onStateChange = () => {
     dispatch(openWhatWaits());
-    if (getCurrentRoute()?.name !== 'AuthLoading') setTimeout(() => void preloadScreens(), PRELOAD_DELAY_MS);
+    if (getCurrentRoute()?.name !== 'AuthLoading') preloadOnce();
   };
 
   return (

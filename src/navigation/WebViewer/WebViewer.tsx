@@ -28,7 +28,12 @@ export function WebViewer({ address }: { address?: string }) {
     <View style={[styles.screen, isDark && darkModeStyles.backgroundHeaderColor, { paddingBottom: bottom }]}>
       <HeaderContainer title={t('webViewer.title')} isBack noNotifications />
       <View
-        style={[styles.progress, isDark && darkModeStyles.darkBlueBackgroundColor, { width: `${progress * 100}%` }]}
+        style={[
+          styles.progress,
+          isDark && darkModeStyles.darkBlueBackgroundColor,
+          { width: `${progress * 100}%` },
+          progress >= 1 && styles.finished,
+        ]}
       />
       {hasFailed && (
         <View style={styles.failure}>
@@ -73,6 +78,7 @@ function BarButton(props: { iconName: IconName; label: string; onPress: () => vo
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.BACKGROUND },
   progress: { height: height(5), backgroundColor: Colors.BLUE },
+  finished: { opacity: 0 },
   page: { flex: 1 },
   collapsed: { height: 0, overflow: 'hidden' },
   failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: height(16), padding: width(30) },
