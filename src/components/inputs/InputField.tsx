@@ -20,6 +20,8 @@ type Props = Omit<
 > & {
   title?: string;
   error?: string | null;
+  /** Draws the border red, also while the field has the focus. */
+  isInvalid?: boolean;
   isSearch?: boolean;
   isCopy?: boolean;
   onChange?: (text: string) => void;
@@ -37,6 +39,7 @@ const growWithText: object | undefined = Platform.select({ web: { fieldSizing: '
 export function InputField({
   title,
   error,
+  isInvalid,
   isSearch,
   isCopy,
   onChange,
@@ -67,6 +70,7 @@ export function InputField({
           props.disabled && styles.disabledBox,
           isDark && darkModeStyles.inputStyles,
           isDark && isFocused && darkModeStyles.inputBorderActiveColor,
+          isInvalid && styles.invalidBox,
         ]}
       >
         <TextInput

@@ -15,6 +15,7 @@ export const inputFieldStyles = StyleSheet.create({
     backgroundColor: Colors.WHITE,
   },
   focusedBox: { borderColor: Colors.INPUT_FOCUS_BORDER_COLOR },
+  invalidBox: { borderColor: Colors.ERROR },
   disabledBox: {
     borderColor: Colors.INPUT_DISABLED_BORDER_COLOR,
     backgroundColor: Colors.INPUT_DISABLED_BACKGRAUND_COLOR,

@@ -41,6 +41,7 @@ export const socialPages = {
 };
 
 export const helpDesk = {
+  codeWord: process.env.EXPO_PUBLIC_HELP_CODE_WORD || `${domain}/help/faq?section=security&articles=code-word`,
   confirmationLetters: process.env.EXPO_PUBLIC_HELP_CONFIRMATION_LETTERS || `${webSite}/help/confirmation-letters`,
 };
 

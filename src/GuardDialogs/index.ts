@@ -1,0 +1,1 @@
+export { CodeWordModal } from './CodeWordModal/CodeWordModal';
