@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type { ExchangePair } from '@/Exchange/state/records';
+import type { DealListItem } from '@/P2P/state/dealRecords';
 import type { DataCheckingParams, TransactionData } from '@/Wallet/state/withdrawalRecords';
 
 export type PinCodeParams = {
@@ -21,7 +22,13 @@ export type AppBlockedParams = {
   isActivationKeyCodePin?: boolean;
 };
 
-type ChatParams = { dealId: number; private_chat_channel: string; users: object; status: number; sellerId: number };
+type ChatParams = {
+  dealId: number;
+  private_chat_channel: string;
+  users: DealListItem['users'];
+  status: number;
+  sellerId: number;
+};
 
 /** On creation `type` is the side of the form; on a change it is the offer's own type, which means the opposite. */
 type OfferEditorParams = { type: 1 | 2; offerId?: number; data?: object; filters?: object };

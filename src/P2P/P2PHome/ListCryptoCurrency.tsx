@@ -24,7 +24,7 @@ export const ListCryptoCurrency = ({ data, hasCoins, load, onPress }: Props) => 
     data={data}
     keyExtractor={(ticker) => ticker}
     renderListItem={({ item }) => <RateRow ticker={item} onPress={onPress} />}
-    onRefresh={load.reload}
+    onRefresh={hasCoins ? load.reload : undefined}
     isLoading={!hasCoins && load.isFirstRunning}
     listEmptyComponent={hasCoins ? null : <ErrorPanel onRetry={load.reload} isLoading={load.isRunning} />}
     style={styles.list}

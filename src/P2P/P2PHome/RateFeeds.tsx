@@ -1,5 +1,8 @@
+import { useState } from 'react';
+
 import { isRecord } from '@/core/answer';
 import { getCourseLocation } from '@/core/appHelpers';
+import { createInbox } from '@/core/feed/createInbox';
 import { useChannel } from '@/core/useChannel';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -7,18 +10,24 @@ import { getP2PCourseFromSocket } from '../state/p2pActions';
 import type { PriceMap } from '../state/p2pRecords';
 import { selectP2PTickers } from '../state/selectors';
 
+type RateAction = ReturnType<typeof getP2PCourseFromSocket>;
+
+// A rate redraws every fiat value that depends on it, and nobody reads figures that change more often than this.
+const REDRAW_PAUSE = 500;
+
 /** Keeps the whole price list live, the coins that this screen does not show included. It draws nothing. */
 export function RateFeeds() {
-  return useAppSelector(selectP2PTickers).map((ticker) => <RateFeed key={ticker} ticker={ticker} />);
+  const dispatch = useAppDispatch();
+  const tickers = useAppSelector(selectP2PTickers);
+  const [inbox] = useState(() => createInbox<RateAction>(dispatch, REDRAW_PAUSE));
+
+  return tickers.map((ticker) => <RateFeed key={ticker} ticker={ticker} onRate={inbox.put} />);
 }
 
-function RateFeed({ ticker }: { ticker: string }) {
-  const dispatch = useAppDispatch();
-  useChannel<PriceMap | null>(
-    `mobile_course_socket_${getCourseLocation(ticker)}_${ticker.toUpperCase()}`,
-    ({ data }) => {
-      if (data === null || isRecord(data)) dispatch(getP2PCourseFromSocket(ticker, data));
-    },
-  );
+function RateFeed({ ticker, onRate }: { ticker: string; onRate: (action: RateAction) => void }) {
+  const channel = `mobile_course_socket_${getCourseLocation(ticker)}_${ticker.toUpperCase()}`;
+  useChannel<PriceMap | null>(channel, ({ data }) => {
+    if (data === null || isRecord(data)) onRate(getP2PCourseFromSocket(ticker, data));
+  });
   return null;
 }

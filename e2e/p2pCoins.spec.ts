@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './support/test';
+
+const rows = (page: Page) => page.getByTestId(/^coin-[A-Z]+$/);
+const row = (page: Page, ticker: string) => page.getByTestId(`coin-${ticker}`);
+const tickersOf = (page: Page) =>
+  rows(page).evaluateAll((shown) => shown.map((one) => one.getAttribute('data-testid')?.replace('coin-', '')));
+
+test.beforeEach(async ({ page }) => {
+  // Somebody has signed in on this device before, so a guest gets all the tabs.
+  await page.addInitScript(`localStorage.setItem('root', '{"email":"anna@example.com"}')`);
+});
+
+test('a guest sees the traded coins by priority, searches them and opens one', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await expect(row(page, 'BTC')).toHaveText(/64,000 USD\s*5,760,000 RUB/);
+  await expect
+    .poll(() => tickersOf(page))
+    .toEqual(['ZOR', 'ZAZ', 'ZIZ', 'BTC', 'USDT', 'UGIN', 'BNB', 'ETH', 'LTC', 'NOT', 'TON', 'USDTON']);
+  expect(await sandbox.requests('/v1/web/ziz/check-subscribe')).toEqual([]);
+
+  const search = page.getByPlaceholder('Search');
+  await search.fill('us dt');
+  await expect(page.getByText('List is empty')).toBeVisible();
+  await search.clear();
+  await search.pressSequentially('u$s1d');
+  await expect(search).toHaveValue('usd');
+  await expect.poll(() => tickersOf(page)).toEqual(['USDT', 'USDTON']);
+
+  await row(page, 'USDT').click();
+  await expect(search).toBeHidden();
+});
+
+test('rates are live, those of coins that the list does not show included', async ({ page, sandbox }) => {
+  await page.goto('/');
+  for (const channel of ['BitcoinAverage_BTC', 'club_ZOR', 'cmc_PZM']) {
+    await expect.poll(() => sandbox.listeners(`mobile_course_socket_${channel}`)).toBe(1);
+  }
+  await sandbox.act('publish', { channel: 'mobile_course_socket_cmc_ETH', data: 'no prices' });
+  await sandbox.act('rate', { currency: 'BTC', price: '65432.109' });
+  await sandbox.act('rate', { currency: 'ZOR', price: '0.00000005' });
+  await expect(row(page, 'BTC')).toContainText('65,432.1 USD');
+  await expect(row(page, 'ZOR')).toContainText('0.00000005 USD');
+  await expect(row(page, 'ETH')).toContainText('3,200 USD');
+});
+
+test('a failed first load ends in an error panel, whose button brings the coins', async ({ page }) => {
+  const priceList = /cryptocurrency-list/;
+  await page.route(priceList, (route) => route.abort());
+  await page.goto('/');
+  await expect(page.getByText('Try again later')).toBeVisible();
+  await expect(page.getByPlaceholder('Search')).not.toBeEditable();
+
+  await page.unroute(priceList);
+  await page.getByRole('button', { name: 'To retry' }).click();
+  await expect(row(page, 'BTC')).toBeVisible();
+});
