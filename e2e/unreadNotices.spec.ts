@@ -16,9 +16,12 @@ test.beforeEach(async ({ page }) => {
 test('a notice goes only when the service has marked it as read', async ({ page, sandbox }) => {
   const rows = sheetOf(page).getByTestId('swipe-row');
   const deleteFirst = () => rows.first().getByRole('button', { name: 'Delete' }).press('Enter');
+  // The rows are drawn anew when the gestures have loaded.
+  await expect(rows.first().locator('> div').first()).toHaveCSS('touch-action', 'pan-y');
 
   await sandbox.next({ path: READ, outcome: 'refuse', status: 500, body: {} });
-  await Promise.all([page.waitForResponse(`**${READ}`), deleteFirst()]);
+  await deleteFirst();
+  await expect.poll(() => sandbox.requests(READ)).toMatchObject([{ status: 500 }]);
   await expect(rows).toHaveCount(2);
 
   await sandbox.next({ path: READ, outcome: 'refuse', status: 200, body: { success: true } });
