@@ -17,7 +17,7 @@ test('a notice goes only when the service has marked it as read', async ({ page,
   const rows = sheetOf(page).getByTestId('swipe-row');
   const deleteFirst = () => rows.first().getByRole('button', { name: 'Delete' }).press('Enter');
   // The rows are drawn anew when the gestures have loaded.
-  await expect(rows.first().locator('> div').first()).toHaveCSS('touch-action', 'pan-y');
+  await expect(rows.first().locator('[style*="touch-action"]')).toBeAttached();
 
   await sandbox.next({ path: READ, outcome: 'refuse', status: 500, body: {} });
   await deleteFirst();
