@@ -1,3 +1,14 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { useIsFocused } from '@react-navigation/native';
 
-export const AuthScreen = () => <PlainScreen title="auth.signIn" isFirst />;
+import { ToastsRoot } from '@/components/windows/ToastsRoot';
+import type { ScreenProps } from '@/core/routes';
+
+import { Auth } from './Auth';
+
+export function AuthScreen({ route }: ScreenProps<'Auth'>) {
+  return (
+    <ToastsRoot isFocused={useIsFocused()}>
+      <Auth params={route.params} />
+    </ToastsRoot>
+  );
+}

@@ -86,3 +86,6 @@ export const ButtonIcon = {
 
 /** Lifts a card or a bar a little off its ground. */
 export const lightShadow = { boxShadow: '0 1px 4px rgba(16, 42, 67, 0.1)' } satisfies TextStyle;
+
+/** For a button that stands on the entry screens' coloured ground. */
+export const raisedShadow = { boxShadow: '0 4px 12px rgba(1, 30, 70, 0.22)' } satisfies TextStyle;

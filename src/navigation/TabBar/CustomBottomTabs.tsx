@@ -43,7 +43,11 @@ export function CustomBottomTabs({ tabs, activeIndex, onPress }: Props) {
   if (useIsOnKeyboard()) return null;
 
   return (
-    <View role="tablist" style={[styles.bar, isDark && darkModeStyles.backgroundFillColor, { paddingBottom: bottom }]}>
+    <View
+      role="tablist"
+      testID="tab-bar"
+      style={[styles.bar, isDark && darkModeStyles.backgroundFillColor, { paddingBottom: bottom }]}
+    >
       {tabs.map((tab, index) => (
         <CustomTab
           key={tab}

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Backdrop } from '@/components/Backdrop';
+import { ScrollArea } from '@/components/lists/ScrollArea';
+import { Logo } from '@/components/Logo';
+import { useInsets } from '@/components/windows/useInsets';
+import { height, size } from '@/core/config';
+import type { RouteParams } from '@/core/routes';
+
+import { authStyles as styles } from './authStyles';
+import { AuthTabs, SIGN_IN_TAB, SIGN_UP_TAB } from './AuthTabs';
+import { SignInContainer } from './SignIn/SignInContainer';
+
+type Params = RouteParams['Auth'];
+
+/** The chosen tab. Each new set of parameters that asks for the sign-up turns to it. */
+function useActiveIndex(params: Params) {
+  const [activeIndex, setActiveIndex] = useState(params?.signUp ? SIGN_UP_TAB : SIGN_IN_TAB);
+  const [followed, setFollowed] = useState(params);
+  if (params !== followed) {
+    setFollowed(params);
+    if (params?.signUp) setActiveIndex(SIGN_UP_TAB);
+  }
+  return [activeIndex, setActiveIndex] as const;
+}
+
+export function Auth({ params }: { params: Params }) {
+  const [activeIndex, setActiveIndex] = useActiveIndex(params);
+  const paddingBottom = Math.max(size.s30, useInsets().bottom + size.s10);
+
+  return (
+    <Backdrop>
+      <ScrollArea contentContainerStyle={[styles.column, { paddingBottom }]}>
+        <Logo height={height(52)} style={styles.logo} />
+        <View style={styles.foot}>
+          <AuthTabs activeIndex={activeIndex} setActiveIndex={setActiveIndex} />
+          {activeIndex === SIGN_IN_TAB && <SignInContainer />}
+        </View>
+      </ScrollArea>
+    </Backdrop>
+  );
+}

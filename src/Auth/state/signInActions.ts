@@ -1,0 +1,137 @@
+import { type Answer, type Failure, failureOf, fieldError, isRecord, removeTags, serviceText } from '@/core/answer';
+import { apiClient } from '@/core/apiClient';
+import { getDeviceId, getDeviceInfo, getHashCash } from '@/core/appHelpers';
+import { deviceStorage } from '@/core/deviceStorage';
+import { translate } from '@/core/localeService';
+import { navigate } from '@/core/navigationService';
+import { Toast } from '@/core/toast';
+import { setHasCodeWord } from '@/store/app/appActions';
+import { selectLang } from '@/store/selectors';
+import { setSupportPushInStore } from '@/store/settings/settingsActions';
+import type { AppThunk, RequestThunk } from '@/store/types';
+
+import { isLastAccount, keepSession, rememberEmail, type SessionReply } from './session';
+import { signInActionTypes as types } from './signInActionTypes';
+
+export type TwoFactorMethod = 'email' | 'ga' | 'paperCode';
+
+export type SignInPayload = {
+  /** False asks for the second factor, true sends it. */
+  is2FA: boolean;
+  email: string;
+  password: string;
+  selected2FA: TwoFactorMethod;
+  code: string;
+  security: string;
+};
+
+export type SignInResult = { paperCodeNum: number | null; isSecurity: boolean; isHasPinCode: boolean };
+export type SignInFieldErrors = Record<'email' | 'password' | 'selected2FA' | 'code' | 'security', string | null>;
+
+type LoginReply = SessionReply & {
+  number?: number | null;
+  securityCode?: boolean;
+  isUserHasPin?: boolean;
+  isUserHasCodeWord?: boolean;
+  enablePush?: boolean;
+};
+
+const LOCKED_CODE = 33;
+
+const sendLogin =
+  ({ is2FA, email: typedEmail, password, selected2FA, code, security }: SignInPayload): RequestThunk<LoginReply> =>
+  async (_dispatch, getState) => {
+    const lang = selectLang(getState());
+    const email = typedEmail.toLowerCase();
+    const resetsPin = isLastAccount(getState(), email) && (await deviceStorage.getItem('isForgotPIN'));
+    const stamp = await getHashCash({ deviceId: await getDeviceId(), email, password });
+    if (stamp.kind !== 'success') return stamp;
+
+    const stage = is2FA
+      ? { codeTwoFactorAuthentication: code, forgetPinCode: resetsPin ? 1 : undefined }
+      : { firstStage: 1 };
+    const fields = {
+      ...stage,
+      email,
+      password,
+      deviceInfo: getDeviceInfo(),
+      method: selected2FA,
+      lang,
+      hashcash: stamp.data,
+      securityCode: security || undefined,
+    };
+    return apiClient.post<LoginReply>('/v2/mobile/user/login', fields, { params: { lang } });
+  };
+
+/** The user is not authorised yet: the PIN screen that follows sees to that. */
+const keepSignIn =
+  (email: string, reply: LoginReply): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(rememberEmail(email));
+    await deviceStorage.removeItem('isForgotPIN');
+    dispatch(setHasCodeWord(!!reply.isUserHasCodeWord));
+    if (await dispatch(keepSession(reply))) dispatch(setSupportPushInStore(!!reply.enablePush));
+  };
+
+const attempt =
+  (payload: SignInPayload): RequestThunk<LoginReply> =>
+  async (dispatch) => {
+    const answer = await dispatch(sendLogin(payload));
+    if (answer.kind !== 'success') return answer;
+    if (!isRecord(answer.params)) return { kind: 'failure' };
+    if (payload.is2FA) await dispatch(keepSignIn(payload.email, answer.params));
+    return answer;
+  };
+
+const firstTwoErrors = (failure: Failure, field: string): string | null => {
+  const messages = isRecord(failure.params) ? failure.params[field] : undefined;
+  return (Array.isArray(messages) ? removeTags(messages.slice(0, 2).join(' ')) : fieldError(failure, field)) || null;
+};
+
+const fieldErrorsOf = (failure: Failure): SignInFieldErrors => ({
+  email: firstTwoErrors(failure, 'email'),
+  password: firstTwoErrors(failure, 'password'),
+  selected2FA: fieldError(failure, 'method') ?? null,
+  code: fieldError(failure, 'codeTwoFactorAuthentication') ?? null,
+  security: fieldError(failure, 'securityCode') ?? null,
+});
+
+/** For what no field can show. A notice that the client has just raised for the same answer stays. */
+const notify = (failure: Failure) => {
+  const message = serviceText(failure);
+  if (message || !Toast.current())
+    Toast.show({ message: message ?? translate('added.somethingWentWrong'), type: 'error' });
+};
+
+/** Both stages of the sign-in by password. After the second, all is stored by the time `onSuccess` runs. */
+export const login =
+  (
+    payload: SignInPayload,
+    onSuccess: (result: SignInResult) => void,
+    onError: (fieldErrors: SignInFieldErrors) => void,
+  ): RequestThunk<LoginReply> =>
+  async (dispatch) => {
+    dispatch({ type: types.LOGIN_REQUEST });
+    const answer = await dispatch(attempt(payload)).catch((): Answer<LoginReply> => ({ kind: 'failure' }));
+
+    if (answer.kind === 'success') {
+      const { number, securityCode, isUserHasPin } = answer.params;
+      dispatch({ type: types.LOGIN_SUCCESS });
+      onSuccess({
+        paperCodeNum: payload.selected2FA === 'paperCode' ? (number ?? null) : null,
+        isSecurity: !!securityCode,
+        isHasPinCode: !!isUserHasPin,
+      });
+    } else if (answer.kind === 'failure') {
+      const fieldErrors = fieldErrorsOf(answer);
+      dispatch({ type: types.LOGIN_FAIL, errors: failureOf(answer) });
+      if (answer.params) onError(fieldErrors);
+      if (!Object.values(fieldErrors).some(Boolean)) notify(answer);
+    } else {
+      dispatch({ type: types.LOGIN_FAIL });
+      if (answer.kind === 'cancelled') return answer;
+      if (answer.code === LOCKED_CODE) navigate('AppBlocked', { countSeconds: answer.params as number | string });
+      else notify(answer);
+    }
+    return answer;
+  };
