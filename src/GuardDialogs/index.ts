@@ -1,1 +1,3 @@
 export { CodeWordModal } from './CodeWordModal/CodeWordModal';
+export { ModalPaySubContainer } from './ModalPaySub/ModalPaySubContainer';
+export type { PaySubGate } from './ModalPaySub/records';

@@ -1,0 +1,62 @@
+import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
+import { zizSite } from '@/core/config';
+import { useTranslate } from '@/core/localeService';
+import { navigate } from '@/core/navigationService';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectIsPaying } from '@/store/selectors';
+
+import { ModalPaySub } from './ModalPaySub';
+import { pay, purchaseIdOf } from './payment';
+import { paySubPage } from './paySubPage';
+import { paySubStyles as styles } from './paySubStyles';
+import type { PaySubAction, PaySubGate, PaySubMode, PaySubSubject } from './records';
+import { usePaySubProgress } from './usePaySubProgress';
+
+/** The dialog is open while it has a `name`. */
+type Opening =
+  | { name: PaySubGate | undefined; mode: PaySubMode }
+  | { name: 'infoBuy' | undefined; countBTC: string; countZOR: string };
+
+type Props = Opening & { onClose: () => void };
+
+function subjectOf(opening: Opening): PaySubSubject | undefined {
+  if (!opening.name) return undefined;
+  return 'mode' in opening ? { ...opening, name: opening.name } : { ...opening, name: 'infoBuy' };
+}
+
+/** Takes the user through paying for a ZIZ subscription or for the limit of ZOR sales. */
+export function ModalPaySubContainer({ onClose, ...opening }: Props) {
+  const t = useTranslate();
+  const dispatch = useAppDispatch();
+  const isPaying = useAppSelector(selectIsPaying);
+  const subject = subjectOf(opening);
+  const { progress, proceed } = usePaySubProgress(subject && purchaseIdOf(subject));
+  const page = subject && paySubPage(subject, progress, t);
+
+  const leavingBy = (go: () => void) => () => {
+    go();
+    onClose();
+  };
+
+  const actions: Record<PaySubAction, () => unknown> = {
+    proceed,
+    pay: () => subject && subject.name !== 'noExchange' && dispatch(pay(subject)),
+    goToWallet: leavingBy(() => navigate('Wallet')),
+    goToLink: leavingBy(() => navigate('WebViewer', { url: `${zizSite}/traders` })),
+    goToBuySub: leavingBy(() => navigate('Settings')),
+    close: onClose,
+  };
+
+  return (
+    <BottomSheetModal isOpen={Boolean(page)} title={page?.title} closeModal={onClose} modalBodyStyle={styles.body}>
+      {page && (
+        <ModalPaySub
+          page={page}
+          loading={isPaying && page.button.action === 'pay'}
+          onPress={actions[page.button.action]}
+          onClose={onClose}
+        />
+      )}
+    </BottomSheetModal>
+  );
+}

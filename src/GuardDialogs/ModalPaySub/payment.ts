@@ -1,0 +1,41 @@
+// A payment outlives its dialog, which can be closed and opened again while the request runs. Its reply goes to
+// whichever dialog then offers the same purchase, so that none invites the user to pay for it a second time.
+import { translate } from '@/core/localeService';
+import { RootToast } from '@/core/toast';
+import type { PaymentReply } from '@/store/settings/records';
+import { buySubscriptionsZOR, registrationSubscriptions } from '@/store/settings/settingsActions';
+import type { AppThunk } from '@/store/types';
+
+import type { PaySubSubject, Purchase } from './records';
+
+type Watcher = { purchaseId: string; onReply: (reply: PaymentReply) => void };
+
+const watchers = new Set<Watcher>();
+
+export const purchaseIdOf = (subject: PaySubSubject): string =>
+  subject.name === 'infoBuy' ? `${subject.countBTC} BTC for ZOR` : subject.name;
+
+/** Gives the function that ends the watch. */
+export function watchPurchase(purchaseId: string, onReply: Watcher['onReply']): () => void {
+  const watcher = { purchaseId, onReply };
+  watchers.add(watcher);
+  return () => void watchers.delete(watcher);
+}
+
+function report(purchaseId: string, reply: PaymentReply): void {
+  const concerned = [...watchers].filter((watcher) => watcher.purchaseId === purchaseId);
+  if (concerned.length > 0) concerned.forEach(({ onReply }) => onReply(reply));
+  else if (reply.success) RootToast.show({ message: translate('settings.successTransaction'), type: 'success' });
+  else RootToast.show({ message: translate('settings.impossiblePay'), type: 'error' });
+}
+
+export const pay =
+  (purchase: Purchase): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const answerApiBuySub = (reply: PaymentReply) => report(purchaseIdOf(purchase), reply);
+    await dispatch(
+      purchase.name === 'infoBuy'
+        ? buySubscriptionsZOR(purchase.countBTC, answerApiBuySub)
+        : registrationSubscriptions(purchase.name, answerApiBuySub),
+    );
+  };
