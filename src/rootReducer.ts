@@ -35,6 +35,13 @@ import { RemotePushControllerReducers } from '@/store/remotePushController/remot
 import { settingsActionTypes } from '@/store/settings/settingsActionTypes';
 import { SettingsReducers } from '@/store/settings/settingsReducers';
 import type { AccountData } from '@/store/types';
+import { walletAccountData } from '@/Wallet/state/accountData';
+import { addressesReducers } from '@/Wallet/state/addressesReducers';
+import { TransactionDetailReducers } from '@/Wallet/state/transactionDetailReducers';
+import { TransactionsReducers } from '@/Wallet/state/transactionsReducers';
+import { TrustedAddressesReducers } from '@/Wallet/state/trustedAddressesReducers';
+import { walletDetailReducers } from '@/Wallet/state/walletDetailReducers';
+import { walletReducers } from '@/Wallet/state/walletReducers';
 
 const reducers = {
   app: AppReducers,
@@ -45,6 +52,12 @@ const reducers = {
   signUp: SignUpReducers,
   signIn: SignInReducers,
   pincode: PinCodeReducers,
+  wallet: walletReducers,
+  walletDetail: walletDetailReducers,
+  addresses: addressesReducers,
+  transactions: TransactionsReducers,
+  transactionDetail: TransactionDetailReducers,
+  trustedAddresses: TrustedAddressesReducers,
   exchange: ExchangeReducers,
   exchangeDetail: ExchangeDetailReducers,
   exchangeOrders: ExchangeOrdersReducers,
@@ -69,6 +82,7 @@ const reducers = {
 
 const accountData: AccountData = {
   ...storeAccountData,
+  ...walletAccountData,
   ...exchangeAccountData,
   ...p2pAccountData,
   ...profileAccountData,

@@ -30,6 +30,10 @@ export const isOutcomeUnknown = (answer: Answer): boolean =>
 /** The record that a slice keeps in `errors`. */
 export const failureOf = ({ status, code, params, data }: Failure): Failure => ({ status, code, params, data });
 
+/** What a `_FAIL` action carries: the failure, and nothing for a refusal or a reply that could not be used. */
+export const errorsOf = (answer: Answer): Failure | undefined =>
+  answer.kind === 'failure' ? failureOf(answer) : undefined;
+
 export const removeTags = (text: string): string => text.replace(/<\/?(strong|b)>/gi, '');
 
 const firstText = (value: unknown): string | undefined => {

@@ -2,6 +2,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type { ExchangePair } from '@/Exchange/state/records';
 import type { DealListItem } from '@/P2P/state/dealRecords';
+import type { DepositAddressInfo } from '@/Wallet/state/addressRecords';
+import type { TransactionItem } from '@/Wallet/state/transactionRecords';
 import type { DataCheckingParams, TransactionData } from '@/Wallet/state/withdrawalRecords';
 
 export type PinCodeParams = {
@@ -58,9 +60,9 @@ type WalletRouteParams = {
   WalletDetail: { deepLink: 'true' | 'false' };
   TrustedAddressesFromWallet: { currency?: string } | undefined;
   AddressInfo: { currency: string; address: string };
-  AddressToSignate: { currency: string; addressItem: object };
-  TransactionDetail: { currency: string; transactionItem: object; isIncomingStructureTx?: boolean };
-  Bill: { cryptoCurrency: string; wallet: object };
+  AddressToSignate: { currency: string; addressItem: DepositAddressInfo };
+  TransactionDetail: { currency: string; transactionItem: TransactionItem; isIncomingStructureTx?: boolean };
+  Bill: { cryptoCurrency: string; wallet: DepositAddressInfo };
   SendTransaction: { transactionData?: TransactionData } | undefined;
   DataChecking: DataCheckingParams;
   SendTransactionFinal: { transactionData: TransactionData; showModal?: boolean };

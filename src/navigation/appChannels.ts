@@ -23,6 +23,7 @@ import {
   probeBiometrics,
 } from '@/store/settings/settingsActions';
 import type { AppDispatch, AppThunk } from '@/store/types';
+import { type BalanceMessage, changeBalanceFromSocket, getWallets } from '@/Wallet/state';
 
 export const loadAppData = (): AppThunk => (dispatch, getState) => {
   void dispatch(probeBiometrics());
@@ -30,6 +31,7 @@ export const loadAppData = (): AppThunk => (dispatch, getState) => {
   void dispatch(getP2P());
   if (!selectIsAuthorized(getState())) return;
   void dispatch(getUnreadedNotifications());
+  void dispatch(getWallets());
   void dispatch(checkMoratorium());
   void dispatch(getCountUnreadMessagesInP2POrders());
 };
@@ -77,6 +79,9 @@ export function subscribeAppChannels(dispatch: AppDispatch, userId: number | nul
     (message) => dispatch(takeNotice(message)),
   );
   if (userId) {
+    listen<BalanceMessage['data']>(`changeUserBalance${userId}`, (message) =>
+      dispatch(changeBalanceFromSocket(message)),
+    );
     listen(digest(`unread_messages_${userId}`), (message) => dispatch(changeCountOrdersWithUnreadedMessages(message)));
     listen<never>(`userChangeMoratoriumStatus_${userId}`, (message) => dispatch(checkMoratoriumFromSocket(message)));
   }

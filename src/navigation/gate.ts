@@ -5,6 +5,7 @@ import { setDeeplinkCallback } from '@/PinCode/state';
 import { changePushNotificationNewsModal } from '@/store/app/appActions';
 import { selectIsAuthorized, selectIsReducedMode } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';
+import { selectWalletCurrency, setWalletCurrency } from '@/Wallet/state';
 
 import type { Destination } from './destinations';
 
@@ -32,7 +33,8 @@ const open =
         return pair ? navigate('ExchangeDetail', { pair }) : navigate('ExchangeHome');
       }
       case 'WalletDetail':
-        return navigate('WalletDetail', destination.params);
+        if (destination.currency) dispatch(setWalletCurrency(destination.currency.toUpperCase()));
+        return selectWalletCurrency(getState()) ? navigate('WalletDetail', destination.params) : navigate('Wallet');
       case 'DealDetail':
         return navigate('DealDetail', destination.params);
       case 'MyOfferDetail':

@@ -1,0 +1,130 @@
+import { errorsOf } from '@/core/answer';
+import { apiClient } from '@/core/apiClient';
+import { COUNT_ADDRESSES_IN_ONE_PAGE } from '@/core/appConstants';
+import { translate } from '@/core/localeService';
+import { Toast } from '@/core/toast';
+import { selectLang } from '@/store/selectors';
+import type { RequestThunk } from '@/store/types';
+
+import { addressesActionTypes as types } from '../addressesActionTypes';
+import type { AddressType, CoinAddress, DepositAddress, DepositAddressInfo } from '../addressRecords';
+
+type AddressPage = { address: DepositAddress[]; count: number };
+
+/** Loads a page of the user's deposit addresses; `backgroundLoading` keeps a further page from showing a spinner. */
+export const getAddresses =
+  (currency: string, page = 1, backgroundLoading = false): RequestThunk<AddressPage> =>
+  async (dispatch, getState) => {
+    const loadMore = page > 1;
+    if (loadMore) dispatch({ type: types.GET_ADDRESSES_MORE, currency, backgroundLoading });
+    else dispatch({ type: types.GET_ADDRESSES, currency });
+
+    const answer = await apiClient.get<AddressPage>(
+      '/v2/mobile/address/list',
+      {
+        lang: selectLang(getState()),
+        currency,
+        page,
+        limit: COUNT_ADDRESSES_IN_ONE_PAGE,
+        priorityAddress: currency === 'ZOR' ? getState().persisted.selectedAddress : false,
+      },
+      { slot: 'addresses.list' },
+    );
+    if (answer.kind === 'success' && Array.isArray(answer.params?.address)) {
+      const { address: data, count } = answer.params;
+      dispatch({ type: types.GET_ADDRESSES_SUCCESS, currency, data, count: Number(count), page, loadMore });
+    } else if (answer.kind !== 'cancelled') {
+      dispatch({ type: types.GET_ADDRESSES_FAIL, currency, errors: errorsOf(answer) });
+    }
+    return answer;
+  };
+
+export const getAddressInfo =
+  (address: string, currency: string, isStructure = false): RequestThunk<DepositAddressInfo> =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.GET_ADDRESS_INFO });
+    const answer = await apiClient.get<DepositAddressInfo>(
+      isStructure ? '/v2/mobile/address/structure-info' : '/v2/mobile/address/info',
+      { lang: selectLang(getState()), address, currency },
+      { slot: 'addresses.info', id: `${currency} ${address}` },
+    );
+    if (answer.kind === 'success' && answer.params?.address) {
+      dispatch({ type: types.GET_ADDRESS_INFO_SUCCESS, addressInfo: answer.params, currency, address });
+    } else if (answer.kind !== 'cancelled') {
+      dispatch({ type: types.GET_ADDRESS_INFO_FAIL, errors: errorsOf(answer) });
+    }
+    return answer;
+  };
+
+/** Loads the network on which a coin is deposited. Most coins have no name for it. */
+export const getCoinNetwork =
+  (ticker: string): RequestThunk =>
+  async (dispatch) => {
+    dispatch({ type: types.GET_COIN_NETWORK });
+    const answer = await apiClient.get<{ network?: string | null } | null>(
+      '/public-exchange/coin-network',
+      { ccy: ticker },
+      { slot: 'addresses.network', id: ticker },
+    );
+    if (answer.kind === 'success') {
+      dispatch({ type: types.GET_COIN_NETWORK_SUCCESS, payload: answer.data?.network ?? '', currency: ticker });
+    } else if (answer.kind !== 'cancelled') {
+      dispatch({ type: types.GET_COIN_NETWORK_FAIL });
+    }
+    return answer;
+  };
+
+export const generateNewAddress =
+  (currency: string, type: AddressType): RequestThunk =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.GENERATE_NEW_ADDRESS });
+    const answer = await apiClient.post(
+      '/v2/mobile/address/new-address',
+      { currency, segwit: type === 'segwit' ? 1 : 0 },
+      { params: { lang: selectLang(getState()) } },
+    );
+    if (answer.kind === 'success') {
+      dispatch({ type: types.GENERATE_NEW_ADDRESS_SUCCESS });
+      // The list has one request for all coins: that of a coin opened meanwhile must not be cancelled.
+      if (getState().wallet.walletCurrency === currency) void dispatch(getAddresses(currency));
+    } else {
+      dispatch({ type: types.GENERATE_NEW_ADDRESS_FAIL, errors: errorsOf(answer) });
+    }
+    if (answer.kind === 'failure') Toast.show({ message: translate('wallet.errorGenerateAddress'), type: 'error' });
+    return answer;
+  };
+
+export const addAlternateName =
+  ({ address, name, currency }: CoinAddress & { name: string }): RequestThunk =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.ADD_ALTERNATE_NAME });
+    const answer = await apiClient.post(
+      '/v2/mobile/address/add-name',
+      { address, name, currency },
+      { params: { lang: selectLang(getState()) } },
+    );
+    if (answer.kind === 'success') dispatch({ type: types.ADD_ALTERNATE_NAME_SUCCESS, address, name, currency });
+    else dispatch({ type: types.ADD_ALTERNATE_NAME_FAIL, errors: errorsOf(answer) });
+    return answer;
+  };
+
+export const signMessage =
+  (
+    { address, message, currency }: CoinAddress & { message: string },
+    onSigned?: () => void,
+  ): RequestThunk<{ sing: string }> =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.SIGN_MESSAGE });
+    const answer = await apiClient.post<{ sing: string }>(
+      '/v2/mobile/address/sign-address',
+      { address, message, currency },
+      { params: { lang: selectLang(getState()) }, slot: 'addresses.signature' },
+    );
+    if (answer.kind === 'success' && answer.params?.sing) {
+      dispatch({ type: types.SIGN_MESSAGE_SUCCESS, signature: answer.params.sing });
+      onSigned?.();
+    } else if (answer.kind !== 'cancelled') {
+      dispatch({ type: types.SIGN_MESSAGE_FAIL, errors: errorsOf(answer) });
+    }
+    return answer;
+  };

@@ -1,0 +1,3 @@
+export * from './addresses/destinationChecks';
+export * from './addresses/ownAddresses';
+export * from './addresses/structures';

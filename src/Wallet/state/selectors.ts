@@ -1,0 +1,104 @@
+// A record that all coins or addresses share is given out only for the one that it was loaded for.
+import { createSelector } from 'reselect';
+
+import type { RootState } from '@/store/types';
+
+import { coinOf } from './addressesReducers';
+import type { CheckedFees, CoinAddress, StructureAddress } from './addressRecords';
+import type { TradeAddresses } from './coinAddressesReducer';
+import type { TransactionFilter, TransactionItem } from './transactionRecords';
+import { type TransactionSlot, typeRatio } from './transactionsReducers';
+import type { WalletEntry } from './walletRecords';
+
+/** Changes with every balance message: a view of one coin takes `selectWalletEntry` or `selectAvailable`. */
+export const selectWallets = (state: RootState) => state.wallet.wallets;
+export const selectWalletEntry = (state: RootState, ticker: string): WalletEntry | undefined =>
+  state.wallet.walletsObject[ticker];
+/** What the user can spend of a coin; "0" while that is not known. */
+export const selectAvailable = (state: RootState, ticker: string) => selectWalletEntry(state, ticker)?.available ?? '0';
+export const selectIsWalletsLoading = (state: RootState) => state.wallet.loading;
+export const selectTotalValue = (state: RootState) => state.wallet.totalUSD;
+export const selectTotalCurrency = (state: RootState) => state.wallet.user_head_currency;
+
+/** The ticker of the open coin. */
+export const selectWalletCurrency = (state: RootState) => state.wallet.walletCurrency;
+/** The open coin with its limits and its trade address, once those have been loaded. */
+export const selectWalletDetails = ({ wallet: { wallet, walletCurrency } }: RootState) =>
+  wallet.name && wallet.name === walletCurrency ? wallet : undefined;
+/** The open coin's amounts, which the list knows before the details have come. */
+export const selectOpenWallet = (state: RootState) =>
+  selectWalletDetails(state) ?? selectWalletEntry(state, selectWalletCurrency(state));
+
+const notLoaded: TradeAddresses & TransactionSlot = {};
+const noStructureAddresses: StructureAddress[] = [];
+
+export const selectTradeAddresses = (state: RootState, ticker: string): TradeAddresses =>
+  coinOf(state.addresses, ticker)?.tradeAddresses ?? notLoaded;
+export const selectAddressesCount = (state: RootState, ticker: string) =>
+  selectTradeAddresses(state, ticker).data?.count || 0;
+export const selectStructureAddresses = (state: RootState, ticker: string) =>
+  coinOf(state.addresses, ticker)?.structureAddresses?.data?.list ?? noStructureAddresses;
+export const selectIsStructureAddressesLoading = (state: RootState, ticker: string) =>
+  coinOf(state.addresses, ticker)?.structureAddresses?.isLoading ?? false;
+export const selectIsGeneratingAddress = (state: RootState) => state.addresses.generateLoading ?? false;
+export const selectIsNamingOrSigning = (state: RootState) => state.addresses.loading ?? false;
+export const selectSignature = (state: RootState) => state.addresses.signature ?? '';
+
+const isFor = (held: CoinAddress | undefined, ticker: string, address: string) =>
+  held?.currency === ticker && held.address === address;
+
+export const selectAddressInfo = ({ addresses }: RootState, ticker: string, address: string) =>
+  isFor(addresses.addressInfoFor, ticker, address) ? addresses.addressInfo : undefined;
+export const selectIsAddressInfoLoading = (state: RootState) => state.addresses.addressInfoLoading ?? false;
+/** Undefined until it is known; empty when the service names none. */
+export const selectCoinNetwork = ({ addresses }: RootState, ticker: string) =>
+  addresses.coinNetworkFor === ticker ? addresses.coinNetwork : undefined;
+
+/** Undefined when the latest check was of another destination. */
+export const selectAddressCheckStatus = ({ addresses: { check } }: RootState, ticker: string, address: string) =>
+  isFor(check, ticker, address) ? check?.status : undefined;
+
+const selectHeldFees = createSelector(
+  [
+    (state: RootState) => state.addresses.isVordaAddress ?? false,
+    (state: RootState) => state.addresses.offchainCommission ?? '0',
+    (state: RootState) => state.addresses.onchainCommission ?? '0',
+    (state: RootState) => state.addresses.profit ?? '0',
+  ],
+  (isVordaAddress, offchainCommission, onchainCommission, profit): CheckedFees => ({
+    isVordaAddress,
+    offchainCommission,
+    onchainCommission,
+    profit,
+  }),
+);
+
+/** The fees of a withdrawal, once the service has accepted this very destination. */
+export const selectCheckedFees = (state: RootState, ticker: string, address: string) =>
+  selectAddressCheckStatus(state, ticker, address) === 'accepted' ? selectHeldFees(state) : undefined;
+
+export const selectTradeTransactions = (state: RootState, ticker: string, filter: TransactionFilter): TransactionSlot =>
+  state.transactions.tradeTransactions[ticker]?.[typeRatio(filter)] ?? notLoaded;
+export const selectStructureTransactions = (
+  state: RootState,
+  address: string,
+  filter: TransactionFilter,
+): TransactionSlot => state.transactions.structuresTransactions[address]?.[typeRatio(filter)] ?? notLoaded;
+
+/** `id` is what the detail was asked for by: the row's id or, for ZOR, its hash. */
+export function selectTransactionInfo(state: RootState, ticker: string, id: TransactionItem['id']) {
+  const { transactionInfo, transactionInfoFor: asked } = state.transactionDetail;
+  return transactionInfo && asked?.currency === ticker && asked.id === String(id) ? transactionInfo : undefined;
+}
+export const selectIsTransactionInfoLoading = (state: RootState) => state.transactionDetail.loading;
+export const selectIsResendingEmail = (state: RootState) => state.transactionDetail.resendLoading;
+
+/** Undefined until the coin's list has been loaded. */
+export const selectTrustedAddresses = (state: RootState, ticker: string) =>
+  state.trustedAddresses.trustedAddresses[ticker.toUpperCase()];
+export const selectTrustedCounts = (state: RootState) => state.trustedAddresses.countTrustedAddresses;
+export const selectIsTrustedLoading = (state: RootState) => state.trustedAddresses.loading;
+export const selectTrustedErrors = (state: RootState) => state.trustedAddresses.errors;
+export const selectKeyAndAddressDoNotMatch = (state: RootState) => state.trustedAddresses.keyAndAddressDoNotMatch;
+export const selectIsSavingTrustedAddress = (state: RootState) => state.trustedAddresses.loadingAddOrEditTrustedAddress;
+export const selectIsDeletingTrustedAddress = (state: RootState) => state.trustedAddresses.loadingDeleteTrustedAddress;

@@ -1,0 +1,65 @@
+import { errorsOf, errorText, isRecord, isRejected } from '@/core/answer';
+import { apiClient } from '@/core/apiClient';
+import { translate } from '@/core/localeService';
+import { Toast } from '@/core/toast';
+import { selectLang } from '@/store/selectors';
+import type { RequestThunk } from '@/store/types';
+
+import { transactionDetailActionTypes as types } from './transactionDetailActionTypes';
+import type { TransactionInfo, TransactionItem } from './transactionRecords';
+
+/** Has the link that confirms a withdrawal sent again. `onFail` gets the service's text, where it sent one. */
+export const resendEmail =
+  (
+    currency: string,
+    id: TransactionItem['id'],
+    onSuccess: () => void,
+    onFail: (text: string | undefined) => void,
+  ): RequestThunk =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.RESEND_EMAIL });
+    const answer = await apiClient.post('/v2/mobile/transactions/resend-email', {
+      lang: selectLang(getState()),
+      currency: currency.toUpperCase(),
+      id,
+    });
+    if (answer.kind === 'success') {
+      dispatch({ type: types.RESEND_EMAIL_SUCCESS });
+      onSuccess();
+    } else if (isRejected(answer)) {
+      dispatch({ type: types.RESEND_EMAIL_FAIL, errors: errorsOf(answer) });
+      onFail(errorText(answer));
+    }
+    return answer;
+  };
+
+const loadInfo =
+  (path: string, currency: string, id: TransactionItem['id'], type?: number): RequestThunk<TransactionInfo> =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.GET_TRANSACTION_INFO });
+    const answer = await apiClient.get<TransactionInfo>(
+      path,
+      { lang: selectLang(getState()), currency, id, type },
+      { slot: 'transactionDetail.info' },
+    );
+    if (answer.kind === 'success' && isRecord(answer.params)) {
+      dispatch({ type: types.GET_TRANSACTION_INFO_SUCCESS, transactionInfo: answer.params, currency, id: String(id) });
+    } else if (answer.kind !== 'cancelled') {
+      dispatch({ type: types.GET_TRANSACTION_INFO_FAIL, errors: errorsOf(answer) });
+    }
+    return answer;
+  };
+
+export const getTransactionInfo =
+  (currency: string, id: TransactionItem['id']): RequestThunk<TransactionInfo> =>
+  async (dispatch) => {
+    const answer = await dispatch(loadInfo('/v2/mobile/transactions/info', currency, id));
+    if (answer.kind === 'failure' && answer.data === 'NOT_FOUND') {
+      Toast.show({ message: translate('transactionDetail.transactionNotFound'), type: 'error' });
+    }
+    return answer;
+  };
+
+/** A ZOR transaction is known by its hash, and by the direction in which the user saw it. */
+export const getZorTransactionInfo = (currency: string, hash: string, type: number) =>
+  loadInfo('/v2/mobile/transactions/zor-transaction-info', currency, hash, type);

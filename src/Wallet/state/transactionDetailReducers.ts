@@ -1,0 +1,40 @@
+import { type TransactionDetailAction, transactionDetailActionTypes as types } from './transactionDetailActionTypes';
+import type { TransactionInfo } from './transactionRecords';
+
+export type TransactionDetailState = {
+  transactionInfo: TransactionInfo | null;
+  /** What it was asked for by: the row's id or, for ZOR, its hash. */
+  transactionInfoFor: { currency: string; id: string } | null;
+  loading: boolean;
+  resendLoading: boolean;
+};
+
+export const initialTransactionDetailState: TransactionDetailState = {
+  transactionInfo: null,
+  transactionInfoFor: null,
+  loading: false,
+  resendLoading: false,
+};
+
+export function TransactionDetailReducers(
+  state = initialTransactionDetailState,
+  action: TransactionDetailAction,
+): TransactionDetailState {
+  switch (action.type) {
+    case types.RESEND_EMAIL:
+      return { ...state, resendLoading: true };
+    case types.RESEND_EMAIL_SUCCESS:
+    case types.RESEND_EMAIL_FAIL:
+      return { ...state, resendLoading: false };
+    case types.GET_TRANSACTION_INFO:
+      return { ...state, loading: true };
+    case types.GET_TRANSACTION_INFO_SUCCESS: {
+      const { transactionInfo, currency, id } = action;
+      return { ...state, loading: false, transactionInfo, transactionInfoFor: { currency, id } };
+    }
+    case types.GET_TRANSACTION_INFO_FAIL:
+      return { ...state, loading: false, transactionInfo: null, transactionInfoFor: null };
+    default:
+      return state;
+  }
+}

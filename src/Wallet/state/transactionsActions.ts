@@ -1,0 +1,86 @@
+import { errorsOf } from '@/core/answer';
+import { apiClient } from '@/core/apiClient';
+import { selectLang } from '@/store/selectors';
+import type { RequestThunk } from '@/store/types';
+
+import type { TransactionFilter, TransactionPage, WithdrawalWithoutReview } from './transactionRecords';
+import { transactionsActionTypes as types } from './transactionsActionTypes';
+
+export const TRANSACTIONS_PER_PAGE = 5;
+
+// One history is on show at a time, so both kinds share a request.
+const slot = 'transactions.list';
+
+const withRows = (page: TransactionPage | undefined): TransactionPage =>
+  page && Array.isArray(page.list) ? page : { ...page, list: [], page: 1, lastPage: 0 };
+
+export const getTradeTransactions =
+  (currency: string, page: number, limit: number, transactionType: TransactionFilter): RequestThunk<TransactionPage> =>
+  async (dispatch, getState) => {
+    const list = { currency, transactionType };
+    const loadMore = page > 1;
+    dispatch({ type: loadMore ? types.GET_TRANSACTIONS_MORE : types.GET_TRANSACTIONS, ...list });
+    const answer = await apiClient.get<TransactionPage>(
+      '/v2/mobile/transactions/list',
+      { currency, type: transactionType || undefined, page, limit, lang: selectLang(getState()) },
+      { slot },
+    );
+    if (answer.kind === 'success') {
+      dispatch({ type: types.GET_TRANSACTIONS_SUCCESS, ...list, data: withRows(answer.params), loadMore });
+    } else if (answer.kind !== 'cancelled') {
+      dispatch({ type: types.GET_TRANSACTIONS_FAIL, ...list, errors: errorsOf(answer) });
+    }
+    return answer;
+  };
+
+export const getStructuresTransactions =
+  (
+    currency: string,
+    page: number,
+    limit: number,
+    transactionType: TransactionFilter,
+    address: string,
+  ): RequestThunk<TransactionPage> =>
+  async (dispatch, getState) => {
+    const list = { address, transactionType };
+    const loadMore = page > 1;
+    dispatch({ type: loadMore ? types.GET_STRUCTURES_TRANSACTIONS_MORE : types.GET_STRUCTURES_TRANSACTIONS, ...list });
+    const answer = await apiClient.get<TransactionPage>(
+      '/v2/mobile/transactions/kelm-list',
+      { currency, type: transactionType || undefined, page, limit, lang: selectLang(getState()), address },
+      { slot },
+    );
+    if (answer.kind === 'success') {
+      dispatch({ type: types.GET_STRUCTURES_TRANSACTIONS_SUCCESS, ...list, data: withRows(answer.params), loadMore });
+    } else if (answer.kind !== 'cancelled') {
+      dispatch({ type: types.GET_STRUCTURES_TRANSACTIONS_FAIL, ...list, errors: errorsOf(answer) });
+    }
+    return answer;
+  };
+
+/** Loads the first page of a coin's history again: of the list that the user looked at last, if that was this coin's. */
+export const reloadTransactions =
+  (currency: string): RequestThunk<TransactionPage> =>
+  (dispatch, getState) => {
+    const last = getState().transactions.lastAsked;
+    if (last && 'address' in last && currency === 'ZOR') {
+      return dispatch(
+        getStructuresTransactions(currency, 1, TRANSACTIONS_PER_PAGE, last.transactionType, last.address),
+      );
+    }
+    const filter = last && 'currency' in last && last.currency === currency ? last.transactionType : 0;
+    return dispatch(getTradeTransactions(currency, 1, TRANSACTIONS_PER_PAGE, filter));
+  };
+
+/** Asks for the finished withdrawals of a coin on which the user has left no feedback. */
+export const getTransactionIdsWithoutReview =
+  (currency: string, onResult: (withdrawals: WithdrawalWithoutReview[]) => void): RequestThunk =>
+  async (_dispatch, getState) => {
+    const lang = selectLang(getState());
+    const answer = await apiClient.get<WithdrawalWithoutReview[]>('/v2/mobile/transactions/without-review', {
+      lang,
+      currency,
+    });
+    if (answer.kind === 'success' && Array.isArray(answer.params)) onResult(answer.params);
+    return answer;
+  };

@@ -1,0 +1,145 @@
+import { errorsOf, type Failure, isRecord } from '@/core/answer';
+import { apiClient } from '@/core/apiClient';
+import { selectLang } from '@/store/selectors';
+import type { RequestThunk } from '@/store/types';
+
+import { trustedAddressesActionTypes as types } from './trustedAddressesActionTypes';
+import type { TrustedAddress, TrustedAddressForm } from './trustedAddressRecords';
+
+type TrustedList = { addresses: TrustedAddress[]; count: number };
+type OnFail = (failure: Failure) => void;
+
+export const getTrustedAddresses =
+  (ccy: string): RequestThunk<TrustedList> =>
+  async (dispatch, getState) => {
+    const currency = ccy.toUpperCase();
+    dispatch({ type: types.GET_TRUSTED_ADDRESSES });
+    const answer = await apiClient.get<TrustedList>(
+      '/v2/mobile/allowedaddresses/list',
+      { lang: selectLang(getState()), ccy },
+      { slot: `trustedAddresses.${currency}`, id: currency },
+    );
+    if (answer.kind === 'success' && Array.isArray(answer.params?.addresses)) {
+      const { addresses, count } = answer.params;
+      dispatch({ type: types.GET_TRUSTED_ADDRESSES_SUCCESS, trustedAddresses: addresses, count, currency });
+    } else if (answer.kind !== 'cancelled') {
+      dispatch({ type: types.GET_TRUSTED_ADDRESSES_FAIL });
+    }
+    return answer;
+  };
+
+export const getCountTrustedAddresses = (): RequestThunk => async (dispatch, getState) => {
+  dispatch({ type: types.GET_COUNT_TRUSTED_ADDRESSES });
+  const lang = selectLang(getState());
+  const answer = await apiClient.get<Record<string, number>>('/v2/mobile/allowedaddresses/count', { lang });
+  if (answer.kind === 'success') {
+    const countTrustedAddresses = isRecord(answer.params) ? answer.params : {};
+    dispatch({ type: types.GET_COUNT_TRUSTED_ADDRESSES_SUCCESS, countTrustedAddresses });
+  } else if (answer.kind !== 'cancelled') {
+    dispatch({ type: types.GET_COUNT_TRUSTED_ADDRESSES_FAIL });
+  }
+  return answer;
+};
+
+const addressFields = ({ name, address, publicKey, comment }: TrustedAddressForm) => ({
+  name,
+  address,
+  publicKey: publicKey || undefined,
+  comment: comment || undefined,
+});
+
+export const addTrustedAddress =
+  (
+    form: TrustedAddressForm & { isCheckedSecurityCode: boolean },
+    onSuccess?: () => void,
+    onFail?: OnFail,
+  ): RequestThunk =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.ADD_TRUSTED_ADDRESS });
+    const answer = await apiClient.post('/v2/mobile/allowedaddresses/add', {
+      lang: selectLang(getState()),
+      ...addressFields(form),
+      ccy: form.ccy,
+      isSecure: form.isCheckedSecurityCode ? 1 : 0,
+      emailCode: form.code,
+    });
+    if (answer.kind === 'success') {
+      dispatch({ type: types.ADD_TRUSTED_ADDRESS_SUCCESS });
+      onSuccess?.();
+      void dispatch(getTrustedAddresses(form.ccy));
+    } else {
+      const error = errorsOf(answer);
+      dispatch({ type: types.ADD_TRUSTED_ADDRESS_FAIL, error });
+      if (error) onFail?.(error);
+    }
+    return answer;
+  };
+
+export const editTrustedAddress =
+  (
+    id: TrustedAddress['id'],
+    form: TrustedAddressForm & { isSecure: boolean },
+    onSuccess?: () => void,
+    onFail?: OnFail,
+  ): RequestThunk =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.EDIT_TRUSTED_ADDRESS });
+    const answer = await apiClient.post('/v2/mobile/allowedaddresses/update', {
+      lang: selectLang(getState()),
+      id,
+      ...addressFields(form),
+      isSecure: form.isSecure ? 1 : 0,
+      emailCode: form.code,
+      ccy: form.ccy,
+    });
+    if (answer.kind === 'success') {
+      dispatch({ type: types.EDIT_TRUSTED_ADDRESS_SUCCESS });
+      onSuccess?.();
+      void dispatch(getTrustedAddresses(form.ccy));
+    } else {
+      const error = errorsOf(answer);
+      dispatch({ type: types.EDIT_TRUSTED_ADDRESS_FAIL, error });
+      if (error) onFail?.(error);
+    }
+    return answer;
+  };
+
+export const deleteTrustedAddress =
+  (
+    { id, ccy, code }: { id: TrustedAddress['id']; ccy: string; code: string },
+    onSuccess?: () => void,
+    onFail?: () => void,
+  ): RequestThunk =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.DELETE_TRUSTED_ADDRESS });
+    const lang = selectLang(getState());
+    const answer = await apiClient.post('/v2/mobile/allowedaddresses/delete', { lang, id, emailCode: code });
+    if (answer.kind === 'success') {
+      dispatch({ type: types.DELETE_TRUSTED_ADDRESS_SUCCESS });
+      onSuccess?.();
+      void dispatch(getTrustedAddresses(ccy));
+    } else {
+      if (answer.kind === 'failure') onFail?.();
+      dispatch({ type: types.DELETE_TRUSTED_ADDRESS_FAIL, error: errorsOf(answer) });
+    }
+    return answer;
+  };
+
+/** Asks whether a public key belongs to a PZM address. A mismatch is a refusal; a failure leaves the question open. */
+export const compareAddressAndPublicKey =
+  (address: string, publicKey: string, onMismatch?: () => void): RequestThunk =>
+  async (dispatch, getState) => {
+    const pair = { address: address.trim(), publicKey: publicKey.trim() };
+    dispatch({ type: types.COMPARE_ADDRESS_AND_PUBLIC });
+    const answer = await apiClient.post(
+      '/v2/mobile/address/pzm-check',
+      { lang: selectLang(getState()), ...pair },
+      { slot: 'trustedAddresses.keyCheck', id: `${pair.address} ${pair.publicKey}` },
+    );
+    if (answer.kind === 'success') dispatch({ type: types.COMPARE_ADDRESS_AND_PUBLIC_SUCCESS });
+    else if (answer.kind !== 'cancelled') dispatch({ type: types.COMPARE_ADDRESS_AND_PUBLIC_FAIL });
+    if (answer.kind === 'refusal') onMismatch?.();
+    return answer;
+  };
+
+export const clearError = () => ({ type: types.CLEAR_ERROR });

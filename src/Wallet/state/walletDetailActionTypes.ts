@@ -1,0 +1,16 @@
+import type { ActionOf } from '@/store/types';
+
+import type { StructureAddress } from './addressRecords';
+
+export const walletDetailActionTypes = {
+  CHANGE_ACTIVE_INDEX: 'CHANGE_ACTIVE_INDEX',
+  CHANGE_FROM_ADDRESS_INFO: 'CHANGE_FROM_ADDRESS_INFO',
+} as const;
+
+export type WalletDetailAction = ActionOf<
+  typeof walletDetailActionTypes,
+  {
+    CHANGE_ACTIVE_INDEX: { activeMenuIndex: number };
+    CHANGE_FROM_ADDRESS_INFO: { fromAddressInfo: boolean; structureAddress?: StructureAddress };
+  }
+>;

@@ -1,0 +1,96 @@
+import { toPlain } from '@/core/decimal';
+
+import { noBalances, readBalances, totalValue, withBalances } from './balances';
+import { type WalletAction, walletActionTypes as types } from './walletActionTypes';
+import type { SentBalances, WalletEntry } from './walletRecords';
+
+export type WalletState = {
+  /** In the service's order. */
+  wallets: WalletEntry[];
+  /** The same entries by ticker. */
+  walletsObject: Record<string, WalletEntry>;
+  /** The open coin. */
+  walletCurrency: string;
+  /** The coin whose details were loaded last, which need not be the open one: its `name` tells. */
+  wallet: WalletEntry;
+  loading: boolean;
+  /** In `user_head_currency`, whatever the name says. */
+  totalUSD: string;
+  user_head_currency: string;
+  walletDetailLoading: boolean;
+};
+
+export const initialWalletState: WalletState = {
+  wallets: [],
+  walletsObject: {},
+  walletCurrency: '',
+  wallet: { name: '', ...noBalances },
+  loading: false,
+  totalUSD: '0',
+  user_head_currency: '',
+  walletDetailLoading: false,
+};
+
+/** What the service sent, laid over what is known of the coin. */
+function toEntry(name: string, sent: SentBalances, known = noBalances): WalletEntry {
+  const balances = { ...noBalances, ...readBalances(known), ...readBalances(sent) };
+  return { ...known, ...sent, ...balances, name };
+}
+
+function takeList(state: WalletState, list: Record<string, SentBalances>): WalletState {
+  const wallets = Object.entries(list).map(([name, sent]) => toEntry(name, sent ?? {}));
+  return { ...state, wallets, walletsObject: Object.fromEntries(wallets.map((entry) => [entry.name, entry])) };
+}
+
+type BalanceAction = Extract<WalletAction, { type: typeof types.CHANGE_BALANCE_FROM_SOCKET }>;
+
+function takeBalanceMessage(state: WalletState, { message: { data }, p2pList, fiat }: BalanceAction): WalletState {
+  const held = state.wallets.find(({ name }) => name === data?.currency);
+  if (!held || !data) return state;
+
+  const balances = readBalances(data);
+  const entry = withBalances(held, balances);
+  const wallet = state.wallet.name === held.name ? withBalances(state.wallet, balances) : state.wallet;
+  if (entry === held) return wallet === state.wallet ? state : { ...state, wallet };
+
+  const wallets = state.wallets.map((other) => (other === held ? entry : other));
+  return {
+    ...state,
+    wallet,
+    wallets,
+    walletsObject: { ...state.walletsObject, [entry.name]: entry },
+    // Without prices everything would be worth 0.
+    totalUSD: p2pList.length > 0 ? totalValue(wallets, p2pList, fiat) : state.totalUSD,
+  };
+}
+
+export function walletReducers(state = initialWalletState, action: WalletAction): WalletState {
+  switch (action.type) {
+    case types.GET_WALLETS:
+      return { ...state, loading: true };
+    case types.GET_WALLETS_SUCCESS:
+      return {
+        ...takeList(state, action.wallets),
+        totalUSD: toPlain(action.totalUSD),
+        user_head_currency: action.user_head_currency,
+        loading: false,
+      };
+    case types.GET_WALLETS_FAIL:
+      return { ...state, loading: false };
+    case types.GET_WALLET:
+      return { ...state, walletDetailLoading: action.walletDetailLoading };
+    case types.GET_WALLET_SUCCESS: {
+      const name = action.currency.toUpperCase();
+      const wallet = toEntry(name, action.walletResponse, state.walletsObject[name]);
+      return { ...state, wallet, walletDetailLoading: false };
+    }
+    case types.GET_WALLET_FAIL:
+      return { ...state, walletDetailLoading: false };
+    case types.SET_WALLET_CURRENCY:
+      return { ...state, walletCurrency: action.currency };
+    case types.CHANGE_BALANCE_FROM_SOCKET:
+      return takeBalanceMessage(state, action);
+    default:
+      return state;
+  }
+}
