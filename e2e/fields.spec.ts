@@ -105,7 +105,7 @@ test('a tooltip stays in the frame of a wide window, and closes without the shee
   const [frame, { x, width }] = [await boxOf(page.locator('#root')), await boxOf(bubble)];
   expect(x + width).toBeCloseTo(frame.x + frame.width - 8, 0);
 
-  await page.mouse.click(640, 100);
+  await page.getByTestId('backdrop').last().click();
   await expect(bubble).toBeHidden();
   await expect(sheet).toBeVisible();
 });

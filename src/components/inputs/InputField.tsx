@@ -52,7 +52,7 @@ export function InputField({
 }: Props) {
   const t = useTranslate();
   const isDark = useDarkLook(props.isDarkMode);
-  const { isFocused, focusHandlers } = useFocusFlag(onBlur);
+  const { isFocused, focusHandlers } = useFocusFlag(onBlur, props.disabled);
   const text = value ?? '';
 
   const focus = () => {

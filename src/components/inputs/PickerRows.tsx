@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { darkMode, lightMode } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
@@ -50,7 +50,7 @@ export function PickerRows<Entry extends PickerEntry>({ list, search, value, onC
       renderListItem={({ item }) => (
         <PickerRow entry={item} isChosen={item.value === value} onChoose={onChoose} isDark={isDark} />
       )}
-      listEmptyComponent={<></>}
+      listEmptyComponent={<View />}
       initialNumToRender={16}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

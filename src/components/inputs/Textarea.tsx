@@ -9,7 +9,7 @@ import { useFocusFlag } from './useFocusFlag';
 /** The boxed input for several lines. A caller that passes `onFocus` draws the focus border itself. */
 export function Textarea({ style, onEndEditing, ...props }: TextInputProps) {
   const isDark = useDarkLook(props.isDarkMode);
-  const { isFocused, focusHandlers } = useFocusFlag(onEndEditing);
+  const { isFocused, focusHandlers } = useFocusFlag(onEndEditing, props.disabled);
 
   return (
     <TextInput

@@ -94,6 +94,7 @@ export function List<T>({
         windowSize={5}
         maxToRenderPerBatch={4}
         updateCellsBatchingPeriod={16}
+        scrollEventThrottle={16}
         keyboardShouldPersistTaps={keyboardShouldPersistTaps}
         {...props}
         data={rows}
