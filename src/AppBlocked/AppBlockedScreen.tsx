@@ -1,3 +1,44 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { useState } from 'react';
 
-export const AppBlockedScreen = () => <PlainScreen title="appBlocked.resetPin" isFirst />;
+import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
+import { useBackKey } from '@/components/stack/useBackKey';
+import { push } from '@/core/navigationService';
+import type { ScreenProps } from '@/core/routes';
+import { secureStorage } from '@/core/secureStorage';
+import { lockMark } from '@/PinCode/state';
+import { useAppDispatch } from '@/store/hooks';
+import { logout } from '@/store/settings/settingsActions';
+
+import { AppBlocked } from './AppBlocked';
+
+export function AppBlockedScreen({ navigation, route }: ScreenProps<'AppBlocked'>) {
+  const { countSeconds, isGenerateCodePin, isActivationKeyCodePin } = route.params;
+  const dispatch = useAppDispatch();
+  const [isResetting, setResetting] = useState(false);
+  useBackKey();
+
+  const leave = async () => {
+    if (isResetting) return;
+    if (isGenerateCodePin || isActivationKeyCodePin) return closeOwnRoute(navigation, route);
+    await lockMark.clear();
+    const { kind } = await secureStorage.readSecret('pinCode');
+    if (kind === 'value' || kind === 'unreadable') push('PinCode', { isSettings: false, noPIN: false });
+    // Without a stored PIN it was the password form or the confirmation after it, which still stands below.
+    else closeOwnRoute(navigation, route);
+  };
+
+  const resetPin = async () => {
+    setResetting(true);
+    await lockMark.clear();
+    await dispatch(logout(true));
+  };
+
+  return (
+    <AppBlocked
+      countSeconds={Number(countSeconds) || 0}
+      isResetting={isResetting}
+      onEnd={() => void leave()}
+      onResetPin={() => void resetPin()}
+    />
+  );
+}

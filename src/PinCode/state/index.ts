@@ -1,1 +1,2 @@
 export { runDeeplinkCallback, setDeeplinkCallback } from './deepLinkActions';
+export { lockMark } from './lockMark';

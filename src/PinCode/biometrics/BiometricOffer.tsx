@@ -1,0 +1,51 @@
+import { useState } from 'react';
+
+import { ConfirmModal } from '@/components/windows/ConfirmModal';
+import { deviceStorage } from '@/core/deviceStorage';
+import { useTranslate } from '@/core/localeService';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setFaceId, setTouchId } from '@/store/settings/settingsActions';
+
+import { enterApplication } from '../state/enterApplication';
+import { selectIsSupportFaceId } from '../state/selectors';
+import { askBiometrics } from './askBiometrics';
+
+const face = {
+  question: 'pinCode.enableFaceIDLoginForFasterAuthorization',
+  key: 'isFaceId',
+  setFlag: setFaceId,
+} as const;
+
+const finger = {
+  question: 'pinCode.enableFingerprintLoginForFasterAuthorization',
+  key: 'isTouchId',
+  setFlag: setTouchId,
+} as const;
+
+/** Follows a first PIN on a device that knows a face or a finger. Either answer leads on to the tabs. */
+export function BiometricOffer({ visible }: { visible: boolean }) {
+  const t = useTranslate();
+  const dispatch = useAppDispatch();
+  const kind = useAppSelector(selectIsSupportFaceId) ? face : finger;
+  const [offerConfirmDisabled, setOfferConfirmDisabled] = useState(false);
+
+  const onSetBiometric = async () => {
+    setOfferConfirmDisabled(true);
+    if (!(await askBiometrics('offer'))) return;
+    dispatch(kind.setFlag(true));
+    await deviceStorage.trySetItem(kind.key, 'true');
+    dispatch(enterApplication());
+  };
+
+  return (
+    <ConfirmModal
+      visible={visible}
+      title={t('pinCode.securitySettings')}
+      bodyText={t(kind.question)}
+      buttonText={t('changeLanguage.confirm')}
+      disabled={offerConfirmDisabled}
+      onPress={onSetBiometric}
+      closeModal={() => dispatch(enterApplication())}
+    />
+  );
+}

@@ -1,0 +1,53 @@
+import type { HeaderProps } from '@/components/Header/Header';
+import type { Translate } from '@/core/localeService';
+import { push } from '@/core/navigationService';
+import type { AppBlockedParams } from '@/core/routes';
+import type { TextKey } from '@/i18n/textKeys';
+import type { AppThunk } from '@/store/types';
+
+import { lockMark } from '../state/lockMark';
+import type { NewPins } from '../state/pinCodeActions';
+
+export type PinStep = AppThunk<Promise<unknown>>;
+
+export type EnteredPin = { pinCode: string; securityCode?: string; isFromBiometrics?: boolean };
+
+/** What a step may ask of the screen that runs it. */
+export type PinScreen = {
+  /** Closes the screen's route; in a window, that of the window's owner. */
+  closeRoute: () => void;
+  askNewPin: (entry: NewPinEntry) => void;
+  askSecurityCode: (pinCode: string) => void;
+  offerBiometrics: () => void;
+};
+
+/** A PIN is asked for. */
+export type KnownPinEntry = {
+  kind: 'known';
+  title: Extract<TextKey, `pinCode.${'enterPin' | 'enterCurrentPinCode' | 'youAlreadyPinCodeConfirm'}`>;
+  submitPin: (entered: EnteredPin, screen: PinScreen) => PinStep;
+};
+
+/** A new PIN is typed twice. */
+export type NewPinEntry = {
+  kind: 'new';
+  title: Extract<TextKey, `pinCode.${'setNewPin' | 'setPinCodeRnterApplicationDaster'}`>;
+  savePin: (pins: NewPins, screen: PinScreen) => PinStep;
+};
+
+/** One use of the PIN screen. */
+export type PinMode = {
+  header: (t: Translate) => HeaderProps;
+  entry: KnownPinEntry | NewPinEntry;
+  allowsBiometrics: boolean;
+  /** A way into the application: there is nothing to go back to. */
+  isSignIn?: boolean;
+  /** Only the stored PIN says whose device this is; without it the password is needed. */
+  needsStoredPin?: boolean;
+  /** For a mode that stands in a window. */
+  closeWindow?: () => void;
+};
+
+export const plainHeader = { oneLine: true, centerTitle: true, noNotifications: true };
+
+export const showLockOut = (params: AppBlockedParams) => void lockMark.set().then(() => push('AppBlocked', params));

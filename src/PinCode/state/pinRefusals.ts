@@ -1,0 +1,52 @@
+// What the service's refusals of a PIN mean. Nothing here has an effect.
+import { errorText, failureOf, fieldError, type Rejection } from '@/core/answer';
+import { isNumeric } from '@/core/decimal';
+
+/** The length of a lock-out as the service sent it: a number or a text of digits. */
+export type LockSeconds = number | string;
+
+export const refusalCodes = {
+  banned: 3,
+  notice: 8,
+  wrongSecurityCode: 12,
+  securityCodeSent: 13,
+  lockedOut: 33,
+  invalid: 400,
+} as const;
+
+export const asSeconds = (value: unknown): LockSeconds | undefined =>
+  (typeof value === 'number' || typeof value === 'string') && isNumeric(value) ? value : undefined;
+
+export const lockSecondsOf = ({ kind, code, params }: Rejection): LockSeconds | undefined => {
+  if (code === refusalCodes.lockedOut) return asSeconds(params) ?? 0;
+  return kind === 'failure' && code === refusalCodes.invalid ? asSeconds(params) : undefined;
+};
+
+const textOf = (rejection: Rejection) =>
+  typeof rejection.params === 'number' ? rejection.params : errorText(rejection);
+
+/** The members of the failure action of a sign-in that was not locked out. */
+export function signInRefusal(rejection: Rejection) {
+  if (rejection.kind === 'refusal')
+    return typeof rejection.params === 'string' ? { textError: errorText(rejection) } : {};
+  switch (rejection.code) {
+    case refusalCodes.banned:
+      return { textError: textOf(rejection), isBan: true };
+    case refusalCodes.wrongSecurityCode:
+      return { textError: textOf(rejection), isSecurityCode: true };
+    case refusalCodes.securityCodeSent:
+      return { isSecurityCode: true };
+    case refusalCodes.invalid:
+      return fieldError(rejection, 'securityCode') ? { isSecurityCode: true } : { textError: textOf(rejection) };
+    default:
+      return { errors: failureOf(rejection) };
+  }
+}
+
+/** The members of the failure action of a PIN test that was not locked out. */
+export function validationRefusal(rejection: Rejection) {
+  if (rejection.kind === 'refusal' || rejection.code === refusalCodes.invalid) return { textError: textOf(rejection) };
+  return rejection.code === refusalCodes.banned
+    ? { textError: 'Пользователь забанен' }
+    : { errors: failureOf(rejection) };
+}

@@ -1,0 +1,26 @@
+import { useRef, useState } from 'react';
+
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import type { PinStep } from './modes/pinMode';
+import { selectIsPinStepRunning } from './state/selectors';
+
+/** Runs the screen's steps one at a time: a step may send money, and a finger and a typed PIN can come together. */
+export function usePinSteps() {
+  const dispatch = useAppDispatch();
+  const isRequestRunning = useAppSelector(selectIsPinStepRunning);
+  const [phase, setPhase] = useState<'fresh' | 'running' | 'ended'>('fresh');
+  const isTaken = useRef(false);
+
+  const run = (step: PinStep) => {
+    if (isTaken.current || isRequestRunning) return;
+    isTaken.current = true;
+    setPhase('running');
+    void dispatch(step).finally(() => {
+      isTaken.current = false;
+      setPhase('ended');
+    });
+  };
+
+  return { run, isRunning: phase === 'running' || isRequestRunning, hasRun: phase === 'ended' };
+}
