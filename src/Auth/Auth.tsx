@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { Backdrop } from '@/components/Backdrop';
 import { ScrollArea } from '@/components/lists/ScrollArea';
 import { Logo } from '@/components/Logo';
+import { lazyScreen } from '@/components/stack/lazyScreen';
 import { useInsets } from '@/components/windows/useInsets';
 import { height, size } from '@/core/config';
 import type { RouteParams } from '@/core/routes';
@@ -11,6 +12,8 @@ import type { RouteParams } from '@/core/routes';
 import { authStyles as styles } from './authStyles';
 import { AuthTabs, SIGN_IN_TAB, SIGN_UP_TAB } from './AuthTabs';
 import { SignInContainer } from './SignIn/SignInContainer';
+
+const SignUpContainer = lazyScreen(() => import('./SignUp/SignUpContainer').then((module) => module.SignUpContainer));
 
 type Params = RouteParams['Auth'];
 
@@ -35,7 +38,7 @@ export function Auth({ params }: { params: Params }) {
         <Logo height={height(52)} style={styles.logo} />
         <View style={styles.foot}>
           <AuthTabs activeIndex={activeIndex} setActiveIndex={setActiveIndex} />
-          {activeIndex === SIGN_IN_TAB && <SignInContainer />}
+          {activeIndex === SIGN_IN_TAB ? <SignInContainer /> : <SignUpContainer />}
         </View>
       </ScrollArea>
     </Backdrop>

@@ -9,6 +9,7 @@ import { AuthField } from '../form/AuthField';
 import { EmailField } from '../form/EmailField';
 import { FormCard } from '../form/FormCard';
 import { PasswordField } from '../form/PasswordField';
+import { useFormState } from '../form/useFormState';
 import type { login, SignInResult, TwoFactorMethod } from '../state/signInActions';
 import * as rules from './signInForm';
 
@@ -33,22 +34,17 @@ const loginConfirmSuccess = ({ isHasPinCode }: SignInResult) => {
 
 export function SignIn({ isLoading, login }: Props) {
   const t = useTranslate();
-  const [form, setForm] = useState(rules.emptySignInForm);
+  const [form, apply] = useFormState(rules.emptySignInForm);
   const [isShowPassword, setShowPassword] = useState(false);
   const passwordInput = useRef<TextInputRef>(null);
   const { is2FA, email, password, selected2FA, code, security, fieldErrors } = form;
   const isDisabled = rules.checkDisable(form, isLoading);
   const isPaperCode = selected2FA === 'paperCode';
 
-  const apply =
-    <Value,>(rule: (form: rules.SignInForm, value: Value) => rules.SignInForm) =>
-    (value: Value) =>
-      setForm((current) => rule(current, value));
-
   const onLogin = () => {
     if (isDisabled) return;
     const payload = { is2FA, email, password, selected2FA, code, security };
-    setForm((current) => rules.withErrors(current, { selected2FA: null }));
+    apply(rules.withErrors)({ selected2FA: null });
     if (is2FA) login(payload, loginConfirmSuccess, apply(rules.loginConfirmError));
     else login(payload, apply(rules.loginSuccess), apply(rules.loginError));
   };
