@@ -1,8 +1,9 @@
 import type { Failure } from '@/core/answer';
 import { sharedP2PActionTypes } from '@/store/sharedActionTypes';
 import type { ActionOf } from '@/store/types';
+import type { WalletEntry } from '@/Wallet/state/walletRecords';
 
-import type { MarketPrice, P2PCoinEntry, P2PStatistic, P2PWallet, PriceMap } from './p2pRecords';
+import type { MarketPrice, P2PCoinEntry, P2PStatistic, PriceMap } from './p2pRecords';
 
 export const p2pActionTypes = {
   GET_P2P_LIST_REQUEST: 'p2p/GET_P2P_LIST_REQUEST',
@@ -29,6 +30,6 @@ export type P2PAction = ActionOf<
     GET_P2P_CURRENT_RATE_SUCCESS: { currentRate: MarketPrice[] };
     GET_P2P_CURRENT_RATE_FAIL: { errors?: Failure };
     CHANGE_CRYPTOCURRENCY: { cryptoCurrency: string };
-    SET_P2P_WALLET: { wallet: P2PWallet | undefined };
+    SET_P2P_WALLET: { wallet: WalletEntry | undefined };
   }
 >;

@@ -3,10 +3,11 @@ import { apiClient } from '@/core/apiClient';
 import { getCourseLocation } from '@/core/appHelpers';
 import { selectCurrency, selectIsAuthorized, selectLang } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';
+import type { WalletEntry } from '@/Wallet/state/walletRecords';
 
 import { getCountUnreadMessagesInP2POrders } from './dealActions';
 import { p2pActionTypes as types } from './p2pActionTypes';
-import type { MarketPrice, P2PCoinEntry, P2PStatistic, P2PWallet, PriceMap } from './p2pRecords';
+import type { MarketPrice, P2PCoinEntry, P2PStatistic, PriceMap } from './p2pRecords';
 import { selectCryptoCurrency } from './selectors';
 
 const isCoinEntry = (entry: unknown): entry is P2PCoinEntry => isRecord(entry) && typeof entry.ccy === 'string';
@@ -85,7 +86,7 @@ export const getP2PCurrentRate =
 
 export const changeCryptoCurrency = (cryptoCurrency: string) => ({ type: types.CHANGE_CRYPTOCURRENCY, cryptoCurrency });
 
-export const setP2PWallet = (wallet: P2PWallet | undefined) => ({ type: types.SET_P2P_WALLET, wallet });
+export const setP2PWallet = (wallet: WalletEntry | undefined) => ({ type: types.SET_P2P_WALLET, wallet });
 
 /** Empties the offers and deals of the coin that is being left. The header's count goes with them, so it is asked for again. */
 export const cleanP2P = (): AppThunk => (dispatch, getState) => {

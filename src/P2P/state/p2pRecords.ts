@@ -23,6 +23,3 @@ export type P2PStatistic = {
 };
 
 export type MarketPrice = { market: string; price: PriceMap };
-
-/** What the market reads of the user's wallet in a coin. */
-export type P2PWallet = { name: string; available: Numeric };

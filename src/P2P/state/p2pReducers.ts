@@ -3,9 +3,10 @@ import { shallowEqual } from 'react-redux';
 import type { Failure } from '@/core/answer';
 import type { SubscriptionKinds, SubscriptionStatuses } from '@/store/settings/records';
 import { type SubscriptionAction, subscriptionActionTypes as subscriptions } from '@/store/sharedActionTypes';
+import type { WalletEntry } from '@/Wallet/state/walletRecords';
 
 import { type P2PAction, p2pActionTypes as types } from './p2pActionTypes';
-import type { MarketPrice, P2PCoin, P2PCoinEntry, P2PStatistic, P2PWallet, PriceMap } from './p2pRecords';
+import type { MarketPrice, P2PCoin, P2PCoinEntry, P2PStatistic, PriceMap } from './p2pRecords';
 
 export type P2PState = {
   /** The price list: every fiat value of the application comes from it. */
@@ -15,7 +16,7 @@ export type P2PState = {
   isLoadingStatistic: boolean;
   /** The coin opened last. `wallet`, `statistic` and `currentRate` are that coin's. */
   cryptoCurrency: string | null;
-  wallet: P2PWallet | null;
+  wallet: WalletEntry | null;
   statistic: P2PStatistic | null;
   currentRate: MarketPrice[];
   errors: Failure | null;
