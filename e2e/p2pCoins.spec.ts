@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 const rows = (page: Page) => page.getByTestId(/^coin-[A-Z]+$/);
@@ -7,13 +8,14 @@ const row = (page: Page, ticker: string) => page.getByTestId(`coin-${ticker}`);
 const tickersOf = (page: Page) =>
   rows(page).evaluateAll((shown) => shown.map((one) => one.getAttribute('data-testid')?.replace('coin-', '')));
 
-test.beforeEach(async ({ page }) => {
+async function openAsGuest(page: Page) {
   // Somebody has signed in on this device before, so a guest gets all the tabs.
   await page.addInitScript(`localStorage.setItem('root', '{"email":"anna@example.com"}')`);
-});
+  await page.goto('/');
+}
 
 test('a guest sees the traded coins by priority, searches them and opens one', async ({ page, sandbox }) => {
-  await page.goto('/');
+  await openAsGuest(page);
   await expect(row(page, 'BTC')).toHaveText(/64,000 USD\s*5,760,000 RUB/);
   await expect
     .poll(() => tickersOf(page))
@@ -33,7 +35,7 @@ test('a guest sees the traded coins by priority, searches them and opens one', a
 });
 
 test('rates are live, those of coins that the list does not show included', async ({ page, sandbox }) => {
-  await page.goto('/');
+  await openAsGuest(page);
   for (const channel of ['BitcoinAverage_BTC', 'club_ZOR', 'cmc_PZM']) {
     await expect.poll(() => sandbox.listeners(`mobile_course_socket_${channel}`)).toBe(1);
   }
@@ -48,11 +50,20 @@ test('rates are live, those of coins that the list does not show included', asyn
 test('a failed first load ends in an error panel, whose button brings the coins', async ({ page }) => {
   const priceList = /cryptocurrency-list/;
   await page.route(priceList, (route) => route.abort());
-  await page.goto('/');
+  await openAsGuest(page);
   await expect(page.getByText('Try again later')).toBeVisible();
   await expect(page.getByPlaceholder('Search')).not.toBeEditable();
 
   await page.unroute(priceList);
   await page.getByRole('button', { name: 'To retry' }).click();
   await expect(row(page, 'BTC')).toBeVisible();
+});
+
+test('a signed-in user sees the display currency, and the rights to trade are read', async ({ page, sandbox }) => {
+  await page.addInitScript(`localStorage.setItem('currency', 'EUR')`);
+  await signIn(page, sandbox);
+  await expect(row(page, 'BTC')).toHaveText(/64,000 USD\s*58,880 EUR/);
+  for (const path of ['ziz/check-subscribe', 'ziz/subscribe-types', 'zor/limit-payd-zor']) {
+    await expect.poll(() => sandbox.requests(`/v1/web/${path}`)).not.toEqual([]);
+  }
 });
