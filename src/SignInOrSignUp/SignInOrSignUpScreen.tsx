@@ -1,3 +1,8 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { useBackKey } from '@/components/stack/useBackKey';
 
-export const SignInOrSignUpScreen = () => <PlainScreen title="auth.signIn" isFirst />;
+import { SignInOrSignUp } from './SignInOrSignUp';
+
+export function SignInOrSignUpScreen() {
+  useBackKey();
+  return <SignInOrSignUp />;
+}

@@ -1,6 +1,7 @@
 import { useTranslate } from '@/core/localeService';
 
 import { AuthField, type AuthFieldProps } from './AuthField';
+import { emailKeyboard } from './emailKeyboard';
 
 export function EmailField(props: Omit<AuthFieldProps, 'title'>) {
   const t = useTranslate();
@@ -9,7 +10,7 @@ export function EmailField(props: Omit<AuthFieldProps, 'title'>) {
     <AuthField
       testID="auth-email"
       title={t('auth.email')}
-      keyboardType="email-address"
+      {...emailKeyboard}
       autoComplete="email"
       returnKeyType="next"
       {...props}
