@@ -9,6 +9,7 @@ import { ListsSection } from './sections/ListsSection';
 import { LongListSection } from './sections/LongListSection';
 import { NoticesSection } from './sections/NoticesSection';
 import { PicturesSection } from './sections/PicturesSection';
+import { PinSection } from './sections/PinSection';
 import { RoutesSection } from './sections/RoutesSection';
 import { SwipeSection } from './sections/SwipeSection';
 import { ThemeSection } from './sections/ThemeSection';
@@ -36,5 +37,6 @@ export const sections: [Section, ...Section[]] = [
   { title: 'Coins', Content: CoinsSection },
   { title: 'Pictures', Content: PicturesSection },
   { title: 'Theme', Content: ThemeSection },
+  { title: 'PIN', Content: PinSection },
   { title: 'Routes', Content: RoutesSection },
 ];

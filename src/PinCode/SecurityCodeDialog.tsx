@@ -38,6 +38,7 @@ export function SecurityCodeDialog({ visible, onLogin, closeModal }: Props) {
         value={securityCode}
         error={attemptsLeft && t('pinCode.numberRemainingAttempts', { number: attemptsLeft })}
         keyboardType="number-pad"
+        inputAccessoryViewID="loginGuard"
         autoComplete="one-time-code"
         onChange={setSecurityCode}
         onSubmitEditing={login}

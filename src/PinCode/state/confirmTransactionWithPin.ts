@@ -4,6 +4,7 @@ import { toPlain } from '@/core/decimal';
 import { translate } from '@/core/localeService';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
+import { reloadAfterUnknownOutcome } from '@/Wallet/state';
 import type { TransactionData } from '@/Wallet/state/withdrawalRecords';
 
 import { pinCodeActionTypes as types } from './pinCodeActionTypes';
@@ -87,5 +88,6 @@ export const confirmTransactionWithPin =
     dispatch({ type: types.CONFIRM_TRANSACTION_WITH_PIN_FAIL });
     if (seconds !== undefined) outcomes.onLock(seconds);
     else if (isRejected(answer)) outcomes.onFail(messageOf(answer));
+    if (isOutcomeUnknown(answer)) dispatch(reloadAfterUnknownOutcome());
     return answer;
   };
