@@ -22,6 +22,11 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   plugins: [
     'expo-secure-store',
+    // Pictures are only written to the gallery, so no permission to read it is asked for.
+    [
+      'expo-media-library',
+      { savePhotosPermission: 'VORDA.pro saves the QR code of your invoice to your photos.', granularPermissions: [] },
+    ],
     ['expo-notifications', { defaultChannel: 'default', icon: './assets/app/notificationIcon.png', color: BRAND_BLUE }],
     [
       'expo-splash-screen',

@@ -1,0 +1,6 @@
+import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
+import type { Numeric } from '@/core/decimal';
+
+/** "1,234.5 BTC": cut to the decimals of the coin or national currency. An amount that is not known reads 0. */
+export const formatAmount = (amount: Numeric, ticker: string): string =>
+  `${trimSeparator(amount, countDigitsForCcy(ticker))} ${ticker}`;

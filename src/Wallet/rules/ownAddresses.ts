@@ -1,0 +1,22 @@
+import { MAX_COUNT_ADDRESSES, MAX_COUNT_ADDRESSES_FOR_TON_OR_WBTC } from '@/core/appConstants';
+
+import type { DepositAddressInfo } from '../state/addressRecords';
+
+const ONE_ADDRESS_COINS = ['EVER', 'WBTC', 'SUSHI', 'CAKE', 'SHIB', 'BTT', 'BAT', 'ZAZ', 'USDT', 'IBT'];
+
+export const isOneAddressCoin = (ticker: string): boolean => ONE_ADDRESS_COINS.includes(ticker);
+
+/** How many more deposit addresses the user may generate: none for PZM, and none while the count is not known. */
+export function countAddressesLeft(ticker: string, count: number | undefined): number {
+  if (ticker === 'PZM' || count === undefined || Number.isNaN(count)) return 0;
+  const quota = isOneAddressCoin(ticker) ? MAX_COUNT_ADDRESSES_FOR_TON_OR_WBTC : MAX_COUNT_ADDRESSES;
+  return Math.max(0, quota - count);
+}
+
+export const offersSegwit = (ticker: string): boolean => ticker === 'BTC' || ticker === 'LTC';
+
+export const canSignMessages = (ticker: string, { isSegwit }: DepositAddressInfo): boolean =>
+  (ticker === 'BTC' || ticker === 'PZM') && !isSegwit;
+
+/** Empty for an address without a name, which the service may also send as the text "null". */
+export const addressName = (name: string | null | undefined): string => (!name || name === 'null' ? '' : name);

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import QRCode from 'react-native-qrcode-svg';
+
+import { width } from '@/core/config';
+import { useTranslate } from '@/core/localeService';
+
+import { Colors } from '../theme/Colors';
+
+/** Black on white in both themes, as scanners expect it. The text must not be empty. */
+export function QrCode({ text, size = 120 }: { text: string; size?: number }) {
+  const t = useTranslate();
+  return (
+    <View accessible role="img" aria-label={t('added.qrCode')} style={styles.frame}>
+      <QRCode value={text} size={width(size)} color={Colors.BLACK} backgroundColor={Colors.WHITE} quietZone={0} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignSelf: 'center', padding: width(2), backgroundColor: Colors.WHITE },
+});

@@ -1,0 +1,50 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { type ParamListBase, useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Colors } from '../theme/Colors';
+import { TopTabBar } from './TopTabBar';
+
+type NavigatorProps = {
+  /** The screens; the first one opens, and each one's `title` option is its label. */
+  children: ReactNode;
+  /** Laid over the bar's own look, in both themes. */
+  barStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+const screenOptions = { lazy: true, swipeEnabled: false, sceneStyle: { backgroundColor: Colors.TRANSPARENT } };
+
+/** Every row of top tabs: a tab is built at its first visit and then stays; neither a swipe nor the back key changes it. */
+export function createTopTabs<Params extends ParamListBase>() {
+  const Tabs = createMaterialTopTabNavigator<Params>();
+
+  const Navigator = ({ children, barStyle, style }: NavigatorProps) => (
+    <Tabs.Navigator
+      backBehavior="none"
+      style={style}
+      screenOptions={screenOptions}
+      screenLayout={inScene}
+      tabBar={(props) => <TopTabBar {...props} style={barStyle} />}
+    >
+      {children}
+    </Tabs.Navigator>
+  );
+
+  return { Navigator, Screen: Tabs.Screen };
+}
+
+const inScene = ({ children }: { children: ReactNode }) => <Scene>{children}</Scene>;
+
+// A browser would let the keyboard's focus into a tab that lies beside the screen, and scroll to it.
+const outOfReach: object | undefined = Platform.select({ web: { visibility: 'hidden' } });
+
+function Scene({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  return <View style={[styles.scene, !isFocused && outOfReach]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  scene: { flex: 1 },
+});
