@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { ButtonsSection } from './sections/ButtonsSection';
 import { ChoicesSection } from './sections/ChoicesSection';
 import { CoinsSection } from './sections/CoinsSection';
+import { GuardsSection } from './sections/GuardsSection';
 import { HintsSection } from './sections/HintsSection';
 import { InputsSection } from './sections/InputsSection';
 import { ListsSection } from './sections/ListsSection';
@@ -32,6 +33,7 @@ export const sections: [Section, ...Section[]] = [
   { title: 'Swipe list', Content: SwipeSection, scrollsItself: true },
   { title: '1,000 rows', Content: LongListSection, scrollsItself: true },
   { title: 'Windows', Content: WindowsSection },
+  { title: 'Guards', Content: GuardsSection },
   { title: 'Toasts', Content: ToastsSection },
   { title: 'Notices', Content: NoticesSection },
   { title: 'Coins', Content: CoinsSection },

@@ -1,3 +1,4 @@
+export { ZizBurningModal, ZorBurningModal } from './BurningModal/BurningModal';
 export { CodeWordModal } from './CodeWordModal/CodeWordModal';
 export { ModalPaySubContainer } from './ModalPaySub/ModalPaySubContainer';
 export type { PaySubGate } from './ModalPaySub/records';

@@ -2,6 +2,8 @@
 import { lazyScreen } from '@/components/stack/lazyScreen';
 
 export const P2PRoutesNew = lazyScreen(async () => (await import('@/P2P/P2PRoutesNew')).P2PRoutesNew);
+export const ZizBurningModal = lazyScreen(async () => (await import('@/GuardDialogs')).ZizBurningModal);
+export const ZorBurningModal = lazyScreen(async () => (await import('@/GuardDialogs')).ZorBurningModal);
 export const WalletRoutes = lazyScreen(async () => (await import('@/Wallet/WalletRoutes')).WalletRoutes);
 export const ExchangeRoutes = lazyScreen(async () => (await import('@/Exchange/ExchangeRoutes')).ExchangeRoutes);
 export const ProfileScreen = lazyScreen(async () => (await import('@/Profile/ProfileScreen')).ProfileScreen);

@@ -1,10 +1,12 @@
 // A payment outlives its dialog, which can be closed and opened again while the request runs. Its reply goes to
 // whichever dialog then offers the same purchase, so that none invites the user to pay for it a second time.
+import { isOutcomeUnknown } from '@/core/answer';
 import { translate } from '@/core/localeService';
 import { RootToast } from '@/core/toast';
 import type { PaymentReply } from '@/store/settings/records';
 import { buySubscriptionsZOR, registrationSubscriptions } from '@/store/settings/settingsActions';
 import type { AppThunk } from '@/store/types';
+import { getWallets } from '@/Wallet/state';
 
 import type { PaySubSubject, Purchase } from './records';
 
@@ -33,9 +35,10 @@ export const pay =
   (purchase: Purchase): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const answerApiBuySub = (reply: PaymentReply) => report(purchaseIdOf(purchase), reply);
-    await dispatch(
+    const answer = await dispatch(
       purchase.name === 'infoBuy'
         ? buySubscriptionsZOR(purchase.countBTC, answerApiBuySub)
         : registrationSubscriptions(purchase.name, answerApiBuySub),
     );
+    if (isOutcomeUnknown(answer)) await dispatch(getWallets());
   };

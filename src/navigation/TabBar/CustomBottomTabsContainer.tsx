@@ -4,6 +4,7 @@ import { logEvent } from '@/core/analytics';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized, selectUserId } from '@/store/selectors';
 
+import { BurnReminders } from './BurnReminders';
 import { CustomBottomTabs, type TabName } from './CustomBottomTabs';
 
 const needsAccount: TabName[] = ['Wallet', 'Profile'];
@@ -19,5 +20,10 @@ export function CustomBottomTabsContainer({ state, navigation }: BottomTabBarPro
     logEvent(`${isRefused ? 'unauthorized_' : ''}tab_${tab.toLowerCase()}`);
   };
 
-  return <CustomBottomTabs tabs={state.routeNames as TabName[]} activeIndex={state.index} onPress={open} />;
+  return (
+    <>
+      <CustomBottomTabs tabs={state.routeNames as TabName[]} activeIndex={state.index} onPress={open} />
+      {isAuthorized && <BurnReminders key={userId} />}
+    </>
+  );
 }

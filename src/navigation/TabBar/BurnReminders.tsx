@@ -1,0 +1,49 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+
+import { getActiveRouteNames, navigationRef } from '@/core/navigationService';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectIsReducedMode } from '@/store/selectors';
+import { getZizAndZorAddress } from '@/store/settings/settingsActions';
+import type { RootState } from '@/store/types';
+
+import { ZizBurningModal, ZorBurningModal } from '../lazyScreens';
+import { type BurnCoin, dueReminder, needsReminder, type ReminderResponses } from './dueReminder';
+
+const selectNeedsZiz = ({ settings, persisted }: RootState) =>
+  needsReminder(settings.zizAddress, persisted.isReadZizBurningModal);
+const selectNeedsZor = ({ settings, persisted }: RootState) =>
+  needsReminder(settings.zorAddress, persisted.isReadZorBurningModal);
+
+const watchScreen = (onChange: () => void) => navigationRef.addListener('state', onChange);
+const currentScreen = () => getActiveRouteNames().at(-1);
+
+/** Reads the storage addresses of the user who has just signed in, and asks for those that are missing. */
+export function BurnReminders() {
+  const dispatch = useAppDispatch();
+  const isUnprotected = { ZIZ: useAppSelector(selectNeedsZiz), ZOR: useAppSelector(selectNeedsZor) };
+  const isReducedMode = useAppSelector(selectIsReducedMode);
+  const isNewsShown = useAppSelector((state) => state.app.visiblePushNotificationNewsModal);
+  const screen = useSyncExternalStore(watchScreen, currentScreen);
+  const [responses, setResponses] = useState<ReminderResponses>({});
+
+  useEffect(() => void dispatch(getZizAndZorAddress()), [dispatch]);
+
+  // After the news, a reminder that was merely closed comes again.
+  if (isNewsShown && Object.values(responses).includes('closed')) setResponses({});
+
+  const due = dueReminder({ isUnprotected, responses, isReducedMode, isNewsShown, screen });
+  const respond = (coin: BurnCoin, response: ReminderResponses[BurnCoin]) => () =>
+    setResponses((last) => ({ ...last, [coin]: response }));
+  const propsOf = (coin: BurnCoin) => ({
+    isVisible: due === coin,
+    setIsVisibleModal: respond(coin, 'saved'),
+    closeHandler: respond(coin, 'closed'),
+  });
+
+  return (
+    <>
+      <ZizBurningModal canDecline {...propsOf('ZIZ')} />
+      <ZorBurningModal canDecline {...propsOf('ZOR')} />
+    </>
+  );
+}
