@@ -16,7 +16,11 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const tapOutside = (page: Page) => page.getByTestId('backdrop').click({ position: { x: 20, y: 20 } });
 
-async function openGuards(page: Page, sandbox: SandboxClient, account: typeof anna) {
+async function openGuards(
+  page: Page,
+  sandbox: SandboxClient,
+  account: { email: string; password: string; pin: string },
+) {
   await signIn(page, sandbox, account);
   await page.goto('/gallery');
   await enterPin(page, account.pin);
