@@ -1,7 +1,5 @@
 import type { Ticker } from '../frame/coins';
-import { isPlainDecimal } from '../frame/decimal';
-import { act, type SandboxModule } from '../frame/module';
-import { refusal } from '../frame/replies';
+import type { SandboxModule } from '../frame/module';
 import { seedAccounts, type SeedName } from '../frame/seedAccounts';
 
 type Purse = Partial<Record<Ticker, string>>;
@@ -39,16 +37,5 @@ export const balances = {
       const account = accounts.seeded(name);
       for (const [ticker, amount] of Object.entries(purses[name] ?? ordinary)) ledger.credit(account, ticker, amount);
     }
-  },
-
-  acts: {
-    deposit: act({
-      about: 'Coins arrive from outside',
-      example: { email: seedAccounts.anna.email, currency: 'BTC', amount: '0.5' },
-      run({ accounts, ledger }, { email, currency, amount }) {
-        if (!isPlainDecimal(amount)) throw refusal(`"${amount}" is no amount`);
-        ledger.credit(accounts.require(email), currency, amount);
-      },
-    }),
   },
 } satisfies SandboxModule;

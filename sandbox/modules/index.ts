@@ -20,6 +20,15 @@ import { signUp } from './signUp';
 import { storageAddresses } from './storageAddresses';
 import { subscriptions } from './subscriptions';
 import { unreadDeals } from './unreadDeals';
+import { addresses } from './wallet/addresses';
+import { deposits } from './wallet/deposits';
+import { destinations } from './wallet/destinations';
+import { structures } from './wallet/structures';
+import { transactions } from './wallet/transactions';
+import { trustedAddresses } from './wallet/trustedAddresses';
+import { wallets } from './wallet/wallets';
+import { withdrawalReviews } from './wallet/withdrawalReviews';
+import { withdrawals } from './wallet/withdrawals';
 
 /** Seeds run in this order. */
 export const modules = [
@@ -35,6 +44,15 @@ export const modules = [
   preferences,
   balances,
   prices,
+  wallets,
+  addresses,
+  structures,
+  destinations,
+  transactions,
+  deposits,
+  trustedAddresses,
+  withdrawals,
+  withdrawalReviews,
   deals,
   profiles,
   moratorium,
