@@ -274,6 +274,17 @@ test.describe('burn reminders', () => {
     await expect(dialog(page, zorTitle)).toBeVisible();
   });
 
+  test('a reminder gives way to news, and comes again after them', async ({ page, sandbox }) => {
+    await signIn(page, sandbox, reminded);
+    await dialog(page, zizTitle).getByRole('button', { name: 'Close' }).click();
+    await expect(dialog(page, zorTitle)).toBeVisible();
+
+    const news = { kind: 'tap', data: { type: 'NEWS_BROADCAST', title: 'A new pair', fullText: 'It opens today' } };
+    await page.evaluate((push) => new BroadcastChannel('vorda-push').postMessage(push), news);
+    await dialog(page, 'A new pair').getByRole('button', { name: 'Close' }).click();
+    await expect(dialog(page, zizTitle)).toBeVisible();
+  });
+
   test('an address that could not be read is not asked for, and leaving the PIN sends nothing', async ({
     page,
     sandbox,
@@ -282,6 +293,8 @@ test.describe('burn reminders', () => {
     await signIn(page, sandbox, reminded);
 
     await dialog(page, zorTitle).getByLabel('ZOR address').fill(address);
+    // The browser does not let this page read the clipboard.
+    await button(page, 'Paste').click();
     await button(page, 'Save').click();
     await dialog(page).getByRole('button', { name: 'Back' }).click();
     await expectNoReminder(page);

@@ -20,11 +20,11 @@ export const copyText = async (text: string): Promise<boolean> => {
   }
 };
 
-/** Empty when the clipboard holds no text or may not be read. */
-export const pasteText = async (): Promise<string> => {
+/** Empty when the clipboard holds no text; undefined when it may not be read. */
+export const pasteText = async (): Promise<string | undefined> => {
   try {
     return await navigator.clipboard.readText();
   } catch {
-    return '';
+    return undefined;
   }
 };

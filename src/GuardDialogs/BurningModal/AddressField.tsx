@@ -16,7 +16,7 @@ export function AddressField({ label, address, onChange }: Props) {
   const t = useTranslate();
   const isDark = useIsDarkMode();
 
-  const paste = () => void pasteText().then(onChange);
+  const paste = () => void pasteText().then((text) => onChange(text ?? address));
 
   return (
     <>
