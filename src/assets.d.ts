@@ -8,3 +8,8 @@ declare module '*.ttf' {
   const font: number;
   export default font;
 }
+
+declare module '*.wasm' {
+  const address: string;
+  export default address;
+}

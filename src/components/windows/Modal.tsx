@@ -8,6 +8,8 @@ export type ModalProps = {
   visible?: boolean;
   /** Called for a tap outside the body, Escape and the back key, which do nothing without it. */
   closeModal?: () => void;
+  /** Called for Escape and the back key alone, in a window that a tap outside must not close. */
+  onBack?: () => void;
   /** Called once the window has gone after `visible` turned false. */
   onClosed?: () => void;
   /** Lies above all other windows at once, instead of waiting for them. */
@@ -24,6 +26,7 @@ export type ModalProps = {
 export function Modal({
   visible = true,
   closeModal,
+  onBack,
   onClosed,
   isUrgent,
   label,
@@ -37,6 +40,7 @@ export function Modal({
       isUrgent={isUrgent}
       label={label}
       onDismiss={closeModal}
+      onBack={onBack}
       onClosed={onClosed}
       layerStyle={styleModal}
       bodyStyle={styleBody}

@@ -14,11 +14,12 @@ type Props = { window: OpenWindow; isTop: boolean };
 
 /** One window over the whole application: the backdrop, and the body above the keyboard. */
 export function WindowLayer({ window: { id, content, isShown, isClosing }, isTop }: Props) {
-  const { children, label, onDismiss, layerStyle, bodyStyle } = useSignal(content);
+  const { children, label, onDismiss, onBack, layerStyle, bodyStyle } = useSignal(content);
   const presence = useFade(isShown && !isClosing, () => isClosing && finishClosing(id));
   const bodyRef = useRef<View>(null);
-  const dismissRef = useLatest(isClosing ? undefined : onDismiss);
-  const dismiss = () => dismissRef.current?.();
+  const backRef = useLatest(isClosing ? undefined : (onBack ?? onDismiss));
+  const goBack = () => backRef.current?.();
+  const dismiss = () => !isClosing && onDismiss?.();
 
   const [restoreFocus] = useState(rememberFocus);
   useEffect(() => restoreFocus, [restoreFocus]);
@@ -27,7 +28,7 @@ export function WindowLayer({ window: { id, content, isShown, isClosing }, isTop
     if (isShown && bodyRef.current) enterWindow(bodyRef.current);
   }, [isShown]);
 
-  useEffect(() => (isTop ? onDismissKey(() => dismissRef.current?.()) : undefined), [isTop, dismissRef]);
+  useEffect(() => (isTop ? onDismissKey(() => backRef.current?.()) : undefined), [isTop, backRef]);
 
   const rise = presence.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
 
@@ -40,7 +41,7 @@ export function WindowLayer({ window: { id, content, isShown, isClosing }, isTop
           role="dialog"
           aria-label={label}
           tabIndex={-1}
-          onAccessibilityEscape={dismiss}
+          onAccessibilityEscape={goBack}
           {...outOfReach(isClosing)}
           style={[styles.body, bodyStyle, isClosing && styles.untouchable, { transform: [{ translateY: rise }] }]}
         >

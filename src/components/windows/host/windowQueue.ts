@@ -9,6 +9,8 @@ export type WindowContent = {
   label?: string;
   /** Called for a tap on the backdrop, Escape and the back key, which are ignored without it. */
   onDismiss?: () => void;
+  /** Takes Escape and the back key in place of `onDismiss`. */
+  onBack?: () => void;
   layerStyle?: StyleProp<ViewStyle>;
   bodyStyle?: StyleProp<ViewStyle>;
 };

@@ -1,0 +1,1 @@
+export { ExpoQrCamera as QrCamera } from './ExpoQrCamera';
