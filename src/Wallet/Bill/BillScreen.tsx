@@ -1,3 +1,16 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import type { ScreenProps } from '@/core/routes';
+import { selectPrice } from '@/P2P/state/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { selectCurrency } from '@/store/selectors';
 
-export const BillScreen = () => <PlainScreen title="addressInfo.bill" />;
+import { Bill } from './Bill';
+
+export const BillScreen = (props: ScreenProps<'Bill'>) => <BillContainer {...props} />;
+
+function BillContainer({ route }: ScreenProps<'Bill'>) {
+  const { cryptoCurrency, wallet } = route.params;
+  const fiat = useAppSelector(selectCurrency);
+  const price = useAppSelector((state) => selectPrice(state, cryptoCurrency, fiat));
+
+  return <Bill currency={cryptoCurrency} wallet={wallet} fiat={fiat} price={price} />;
+}

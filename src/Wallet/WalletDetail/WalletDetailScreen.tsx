@@ -12,36 +12,25 @@ import { WalletDetail } from './WalletDetail';
 
 const MENU_INDEX = { fromList: 0, fromLink: 2 };
 
-export function WalletDetailScreen({ navigation, route }: ScreenProps<'WalletDetail'>) {
-  const currency = useAppSelector(selectWalletCurrency);
+export const WalletDetailScreen = (props: ScreenProps<'WalletDetail'>) => <WalletDetailContainer {...props} />;
 
-  // A link can ask for this screen while no coin is open.
-  useEffect(() => {
-    if (!currency) closeOwnRoute(navigation, route);
-  }, [currency, navigation, route]);
-
-  if (!currency) return null;
-  return (
-    <WalletDetailContainer
-      currency={currency}
-      isFromLink={route.params.deepLink !== 'false'}
-      onBack={() => closeOwnRoute(navigation, route)}
-    />
-  );
-}
-
-type ContainerProps = { currency: string; isFromLink: boolean; onBack: () => void };
-
-function WalletDetailContainer({ currency, isFromLink, onBack }: ContainerProps) {
+function WalletDetailContainer({ navigation, route }: ScreenProps<'WalletDetail'>) {
+  const { deepLink } = route.params;
   const dispatch = useAppDispatch();
+  const currency = useAppSelector(selectWalletCurrency);
   const wallet = useAppSelector(selectOpenWallet);
   useCoinLoad(currency);
 
   useEffect(() => {
-    dispatch(changeActiveIndex(isFromLink ? MENU_INDEX.fromLink : MENU_INDEX.fromList));
-  }, [dispatch, currency, isFromLink]);
+    dispatch(changeActiveIndex(deepLink === 'false' ? MENU_INDEX.fromList : MENU_INDEX.fromLink));
+  }, [dispatch, currency, deepLink]);
 
   return (
-    <WalletDetail currency={currency} wallet={wallet} onBack={onBack} onSend={() => navigate('SendTransaction')} />
+    <WalletDetail
+      currency={currency}
+      wallet={wallet}
+      onBack={() => closeOwnRoute(navigation, route)}
+      onSend={() => navigate('SendTransaction')}
+    />
   );
 }

@@ -11,7 +11,7 @@ const SHORT_ZOR_ADDRESS_LENGTH = 62;
 const EVER_ADDRESS_LENGTH = 66;
 const PZM_ADDRESS_LENGTH = 26;
 
-type Invoice = { address: string; publicKey?: string | null; amount: string; comment: string };
+export type Invoice = { address: string; publicKey?: string | null; amount: string; comment: string };
 
 /** A field that is undefined is not in the code: the form keeps what it has there. */
 export type ScannedPayment = { address: string; publicKey?: string; amount?: string; comment?: string };

@@ -1,0 +1,40 @@
+import { Text, View } from 'react-native';
+
+import { CardButton } from '@/components/buttons/CardButton';
+import { Card } from '@/components/Card';
+import { QrCode } from '@/components/qr/QrCode';
+import { qrPng } from '@/components/qr/qrPng';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { useTranslate } from '@/core/localeService';
+import { sharePng } from '@/platform/pictureExport';
+import { useIsDarkMode } from '@/store/hooks';
+
+import { addressInfoStyles as styles } from './addressInfoStyles';
+
+type Props = { currency: string; address: string; publicKey?: string | null; onBill: () => void };
+
+export function QrCard({ currency, address, publicKey, onBill }: Props) {
+  const t = useTranslate();
+  const isDark = useIsDarkMode();
+  const qrText = publicKey ? `${address}:${publicKey}` : address;
+
+  return (
+    <Card style={styles.qrCard}>
+      {currency === 'ZOR' && (
+        <Text style={[styles.qrCaption, isDark && darkModeStyles.textWhiteColor]}>
+          {t('addressInfo.useToReplenishTheTradeBalance')}
+        </Text>
+      )}
+      <QrCode text={qrText} />
+      <View style={[styles.qrButtons, isDark && darkModeStyles.darkBlueLine]}>
+        <CardButton iconName="qr-code" title={t('addressInfo.bill')} onPress={onBill} style={styles.qrButton} />
+        <CardButton
+          iconName="share"
+          title={t('addressInfo.share')}
+          onPress={() => void sharePng({ bytes: qrPng(qrText), title: address })}
+          style={styles.qrButton}
+        />
+      </View>
+    </Card>
+  );
+}

@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectUserId } from '@/store/selectors';
+import type { AppThunk } from '@/store/types';
+
+import { getAddressInfo, getCoinNetwork } from '../state/addressesActions';
+import { selectAddressInfo, selectCoinNetwork, selectWalletDetails } from '../state/selectors';
+import { getWallet } from '../state/walletActions';
+import { depositMemo } from './depositRules';
+
+const load =
+  (currency: string, address: string): AppThunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    // The coin's minimum and confirmations are missing when its own screen could not load them.
+    if (!selectWalletDetails(getState())) void dispatch(getWallet(currency, false));
+    return Promise.all([dispatch(getAddressInfo(address, currency)), dispatch(getCoinNetwork(currency))]);
+  };
+
+/**
+ * Loads one deposit address. Coins sent to another address, or without a MEMO that is needed, are lost:
+ * so there is no `addressItem` unless this very address was loaded and its MEMO is known.
+ */
+export function useDepositAddress(currency: string, address: string) {
+  const dispatch = useAppDispatch();
+  const loaded = useAppSelector((state) => selectAddressInfo(state, currency, address));
+  const memo = useAppSelector((state) => depositMemo(selectCoinNetwork(state, currency), selectUserId(state)));
+  const [isLoading, setLoading] = useState(true);
+
+  useEffect(() => {
+    if (isLoading) void dispatch(load(currency, address)).then(() => setLoading(false));
+  }, [dispatch, currency, address, isLoading]);
+
+  return {
+    addressItem: memo === undefined ? undefined : loaded,
+    memo,
+    isLoading,
+    retry: () => setLoading(true),
+  };
+}

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { Card } from '@/components/Card';
+import { InputField } from '@/components/inputs/InputField';
+import { multiply, type Numeric } from '@/core/decimal';
+import { useTranslate } from '@/core/localeService';
+
+import { type Invoice, MAX_COMMENT_LENGTH } from '../rules/coinQrText';
+import { formatAmount } from '../rules/formatAmount';
+import { settleAmount } from '../rules/settleAmount';
+import type { DepositAddressInfo } from '../state/addressRecords';
+import { billStyles as styles } from './billStyles';
+
+const WITHOUT_COMMENT = ['ZOR', 'BIP'];
+
+export type BillFormProps = {
+  currency: string;
+  wallet: DepositAddressInfo;
+  fiat: string;
+  /** Of one coin, in `fiat`. */
+  price: Numeric;
+  onBilled: (invoice: Invoice) => void;
+};
+
+export function BillForm({ currency, wallet: { address, publicKey }, fiat, price, onBilled }: BillFormProps) {
+  const t = useTranslate();
+  const [amount, setAmount] = useState('0');
+  const [comment, setComment] = useState('');
+
+  return (
+    <>
+      <Card style={styles.card}>
+        <InputField title={t('addressInfo.address')} value={address} disabled />
+        {currency === 'PZM' && publicKey ? (
+          <InputField title={t('addressInfo.publicKey')} value={publicKey} disabled />
+        ) : null}
+        <View style={styles.amounts}>
+          <InputField
+            isAmount
+            selectTextOnFocus
+            title={t('addressInfo.transferAmount')}
+            value={amount}
+            onChange={setAmount}
+            onBlur={() => setAmount((typed) => settleAmount(currency, typed))}
+            inputAccessoryViewID="count"
+            fieldStyles={styles.amountField}
+          />
+          <InputField
+            aria-label={fiat}
+            value={formatAmount(multiply(amount, price), fiat)}
+            disabled
+            fieldStyles={styles.amountField}
+          />
+        </View>
+        {!WITHOUT_COMMENT.includes(currency) && (
+          <InputField
+            multiline
+            title={t('addressInfo.comment')}
+            value={comment}
+            onChange={setComment}
+            maxLength={MAX_COMMENT_LENGTH}
+          />
+        )}
+      </Card>
+      <Button
+        title={t('addressInfo.generateQRCode')}
+        disabled={amount === '' || amount === '0'}
+        onPress={() => onBilled({ address, publicKey, amount, comment })}
+        style={styles.footButton}
+      />
+    </>
+  );
+}

@@ -1,0 +1,67 @@
+import { Text, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { CardButton } from '@/components/buttons/CardButton';
+import { Card } from '@/components/Card';
+import { InputField } from '@/components/inputs/InputField';
+import { OneLine } from '@/components/OneLine';
+import { QrCode } from '@/components/qr/QrCode';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { showAlert } from '@/components/windows/showAlert';
+import { useTranslate } from '@/core/localeService';
+import { savePng, sharePng } from '@/platform/pictureExport';
+import { useIsDarkMode } from '@/store/hooks';
+
+import { type Invoice, writeCoinQrText } from '../rules/coinQrText';
+import { formatAmount } from '../rules/formatAmount';
+import { billStyles as styles } from './billStyles';
+import { invoicePicture } from './invoicePicture';
+
+export function IssuedBill({ currency, invoice }: { currency: string; invoice: Invoice }) {
+  const t = useTranslate();
+  const isDark = useIsDarkMode();
+
+  const save = async () => {
+    const outcome = await savePng(invoicePicture(currency, invoice));
+    if (outcome === 'denied') return;
+    showAlert('', t(outcome === 'saved' ? 'addressInfo.fileSavedSuccessfully' : 'addressInfo.fileSaveError'));
+  };
+
+  return (
+    <>
+      <Card style={styles.card}>
+        <View style={[styles.code, isDark && darkModeStyles.darkBlueLineBottom]}>
+          <QrCode text={writeCoinQrText(currency, invoice)} />
+          <CardButton title={t('addressInfo.saveGallery')} onPress={() => void save()} />
+        </View>
+        <Text role="heading" style={[styles.issued, isDark && darkModeStyles.textWhiteColor]}>
+          {t('addressInfo.invoiceIssued')}
+        </Text>
+        <SummaryRow label={t('addressInfo.amount')} value={formatAmount(invoice.amount, currency)} />
+        <SummaryRow label={t('addressInfo.address')} value={invoice.address} />
+        {invoice.comment ? (
+          <InputField multiline disabled title={t('addressInfo.comment')} value={invoice.comment} />
+        ) : null}
+      </Card>
+      <Button
+        title={t('addressInfo.share')}
+        onPress={() => sharePng(invoicePicture(currency, invoice))}
+        style={styles.footButton}
+      />
+    </>
+  );
+}
+
+function SummaryRow({ label, value }: { label: string; value: string }) {
+  const isDark = useIsDarkMode();
+  return (
+    <View style={styles.summaryRow}>
+      <Text style={[styles.summaryLabel, isDark && darkModeStyles.secondaryTextColor]}>{label}</Text>
+      <OneLine
+        ellipsizeMode="middle"
+        text={value}
+        style={[styles.summaryValue, isDark && darkModeStyles.textWhiteColor]}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,11 @@
+import { qrPng } from '@/components/qr/qrPng';
+import type { PngFile } from '@/platform/pngFile';
+
+import { type Invoice, writeCoinQrText } from '../rules/coinQrText';
+
+/** An invoice's QR code as a file, named after the address and the amount. */
+export function invoicePicture(ticker: string, invoice: Invoice): PngFile {
+  const title = `${invoice.address} (${invoice.amount})`;
+  // An EVER address begins with its workchain, whose colon no file name may hold.
+  return { bytes: qrPng(writeCoinQrText(ticker, invoice)), title, name: title.replace(/^0:/, '') };
+}
