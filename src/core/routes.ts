@@ -4,7 +4,7 @@ import type { ExchangePair } from '@/Exchange/state/records';
 import type { DealListItem } from '@/P2P/state/dealRecords';
 import type { DepositAddressInfo } from '@/Wallet/state/addressRecords';
 import type { TransactionItem } from '@/Wallet/state/transactionRecords';
-import type { DataCheckingParams, TransactionData } from '@/Wallet/state/withdrawalRecords';
+import type { DataCheckingParams, TransactionData, WithdrawalRefill } from '@/Wallet/state/withdrawalRecords';
 
 export type PinCodeParams = {
   noPIN?: boolean;
@@ -63,7 +63,7 @@ type WalletRouteParams = {
   AddressToSignate: { currency: string; addressItem: DepositAddressInfo };
   TransactionDetail: { currency: string; transactionItem: TransactionItem; isIncomingStructureTx?: boolean };
   Bill: { cryptoCurrency: string; wallet: DepositAddressInfo };
-  SendTransaction: { transactionData?: TransactionData } | undefined;
+  SendTransaction: { transactionData?: WithdrawalRefill } | undefined;
   DataChecking: DataCheckingParams;
   SendTransactionFinal: { transactionData: TransactionData; showModal?: boolean };
   ConfirmTransactionWithPin: undefined;

@@ -1,3 +1,57 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { useState } from 'react';
 
-export const DataChecking = () => <PlainScreen title="sendTransacrion.confirmation" />;
+import { Button } from '@/components/buttons/Button';
+import { useTranslate } from '@/core/localeService';
+import { navigate } from '@/core/navigationService';
+import type { ScreenProps } from '@/core/routes';
+import { PinCodeWindow } from '@/PinCode';
+
+import { Card } from '../components/Card';
+import { StepScreen } from '../components/StepScreen';
+import { TotalFigure } from '../components/texts';
+import { CoinParticulars, ZorParticulars } from './particulars';
+
+/** The last look at a withdrawal. The PIN window that opens over it sends the coins. */
+export function DataChecking({ route: { params } }: ScreenProps<'DataChecking'>) {
+  const t = useTranslate();
+  const [visible, setIsVisiblePinCodeModal] = useState(false);
+  const { isTradeBalanceZOR, kelmAddress, currentWalletTradeAddress, ...transactionData } = params;
+  const isZor = params.walletName === 'ZOR';
+
+  return (
+    <StepScreen
+      isBack
+      title={t('sendTransacrion.checkData')}
+      footer={<Button title={t('sendTransacrion.withdraw')} onPress={() => setIsVisiblePinCodeModal(true)} />}
+    >
+      <Card testID="particulars">
+        {isZor ? (
+          <ZorParticulars
+            isTradeBalanceZOR={isTradeBalanceZOR}
+            source={isTradeBalanceZOR ? currentWalletTradeAddress : kelmAddress}
+            address={params.address}
+          />
+        ) : (
+          <CoinParticulars withdrawal={transactionData} />
+        )}
+      </Card>
+      <Card testID="total">
+        <TotalFigure
+          label={t(isZor ? 'sendTransacrion.transferAmount' : 'sendTransacrion.totalConclusion')}
+          withdrawal={transactionData}
+        />
+      </Card>
+      <PinCodeWindow
+        visible={visible}
+        propsObjectFromDataChecking={{
+          isSendTransaction: true,
+          setIsVisiblePinCodeModal,
+          transactionData,
+          isTradeBalanceZOR,
+          kelmAddress,
+        }}
+        goToBack={() => navigate('SendTransaction', { transactionData })}
+      />
+    </StepScreen>
+  );
+}

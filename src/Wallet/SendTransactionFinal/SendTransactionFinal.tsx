@@ -1,3 +1,45 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { useEffect } from 'react';
 
-export const SendTransactionFinal = () => <PlainScreen title="walletDetail.send" />;
+import { Button } from '@/components/buttons/Button';
+import { useBackKey } from '@/components/stack/useBackKey';
+import { logEvent } from '@/core/analytics';
+import { useTranslate } from '@/core/localeService';
+import { navigate } from '@/core/navigationService';
+import type { ScreenProps } from '@/core/routes';
+
+import { Card } from '../components/Card';
+import { StepScreen } from '../components/StepScreen';
+import { Figure, TotalFigure } from '../components/texts';
+import { LetterHelp, Outcome } from './outcome';
+import { RatingPrompt } from './RatingPrompt';
+
+/** What became of a withdrawal that the service has accepted. */
+export function SendTransactionFinal({ route }: ScreenProps<'SendTransactionFinal'>) {
+  const t = useTranslate();
+  const { transactionData, showModal: waitsForLink = false } = route.params;
+  const { walletName, address, minOutput } = transactionData;
+
+  useEffect(() => logEvent(`send_transaction_${walletName.toLowerCase()}`), [walletName]);
+
+  // Every way back empties the form, which still holds what has just been sent.
+  const goToSendTransaction = () =>
+    navigate('SendTransaction', {
+      transactionData: { walletName, sum: minOutput, address: '', publicMessage: '', publicKey: '' },
+    });
+  useBackKey(true, goToSendTransaction);
+
+  return (
+    <StepScreen
+      title={t('sendTransacrion.confirmation')}
+      footer={<Button title={t('sendTransacrion.close')} onPress={goToSendTransaction} />}
+    >
+      <Outcome waitsForLink={waitsForLink} />
+      <Card testID="sent">
+        <TotalFigure label={t('sendTransacrion.sum')} withdrawal={transactionData} />
+        <Figure label={t('sendTransacrion.toAddress')} value={address} />
+      </Card>
+      {waitsForLink && <LetterHelp />}
+      <RatingPrompt />
+    </StepScreen>
+  );
+}

@@ -1,22 +1,22 @@
 import { divide, isGreater } from '@/core/decimal';
 
+import type { CheckedFees } from '../state/addressRecords';
 import {
   calculateFinalSum,
   calculateNetworkCommission,
   calculateWithdrawAll,
   coversFees,
-  type Fees,
-  isPercentFee,
+  percentNoteOf,
   noFees,
 } from './withdrawalFees';
 
-const fees = (onchain: string, site = '0'): Fees => ({
+const fees = (onchain: string, site = '0'): CheckedFees => ({
   isVordaAddress: false,
   offchainCommission: '7',
   onchainCommission: onchain,
-  platformCommission: site,
+  profit: site,
 });
-const inside = (offchain: string): Fees => ({ ...fees('7'), isVordaAddress: true, offchainCommission: offchain });
+const inside = (offchain: string): CheckedFees => ({ ...fees('7'), isVordaAddress: true, offchainCommission: offchain });
 
 test.each([
   ['PZM', '2', fees('7'), '0.05', '2.05'],
@@ -39,14 +39,13 @@ test.each([
 });
 
 test.each([
-  ['PZM', '9.99', false, false],
-  ['PZM', '10', false, true],
-  ['PZM', '2000', false, true],
-  ['PZM', '2000.01', false, false],
-  ['PZM', '500', true, false],
-  ['BTC', '500', false, false],
-])('the fee of %s %s (inside the service: %s) is labelled as a percent: %s', (ticker, sum, isInside, expected) => {
-  expect(isPercentFee(ticker, sum, isInside)).toBe(expected);
+  ['PZM', '9.99', ''],
+  ['PZM', '10', ' (0.5%)'],
+  ['PZM', '2000', ' (0.5%)'],
+  ['PZM', '2000.01', ''],
+  ['BTC', '500', ''],
+])('the fee of %s %s is followed by %j', (ticker, sum, expected) => {
+  expect(percentNoteOf(ticker, sum)).toBe(expected);
 });
 
 describe('withdrawing all', () => {

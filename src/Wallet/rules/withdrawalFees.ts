@@ -2,21 +2,13 @@
 import { countDigitsForCcy, trimNumber } from '@/core/appHelpers';
 import { add, divide, isGreater, isLess, isNumeric, isZero, max, min, multiply, subtract } from '@/core/decimal';
 
-/** What the service charges for one coin and one destination. */
-export type Fees = {
-  /** The destination belongs to an account of the service, so the transfer stays off the chain. */
-  isVordaAddress: boolean;
-  offchainCommission: string;
-  onchainCommission: string;
-  /** The site's own fee. */
-  platformCommission: string;
-};
+import type { CheckedFees } from '../state/addressRecords';
 
-export const noFees: Fees = {
+export const noFees: CheckedFees = {
   isVordaAddress: false,
   offchainCommission: '0',
   onchainCommission: '0',
-  platformCommission: '0',
+  profit: '0',
 };
 
 /** The PZM network takes half a percent of the amount, but no less and no more than these fees. */
@@ -24,26 +16,26 @@ const prizm = { rate: '0.005', leastFee: '0.05', greatestFee: '10', bandStart: '
 
 const cutToCoin = (amount: string, ticker: string): string => trimNumber(amount, countDigitsForCcy(ticker));
 
-const followsPrizmScale = (ticker: string, fees: Fees): boolean => ticker === 'PZM' && !fees.isVordaAddress;
+const followsPrizmScale = (ticker: string, fees: CheckedFees): boolean => ticker === 'PZM' && !fees.isVordaAddress;
 
-const flatFee = (fees: Fees): string => (fees.isVordaAddress ? fees.offchainCommission : fees.onchainCommission);
+const flatFee = (fees: CheckedFees): string => (fees.isVordaAddress ? fees.offchainCommission : fees.onchainCommission);
 
 /** The network's fee, or the off-chain fee for a destination inside the service. */
-export function calculateNetworkCommission(ticker: string, sum: string, fees: Fees): string {
+export function calculateNetworkCommission(ticker: string, sum: string, fees: CheckedFees): string {
   if (!followsPrizmScale(ticker, fees)) return flatFee(fees);
   if (!isNumeric(sum)) return '0';
   return min(max(cutToCoin(multiply(sum, prizm.rate), ticker), prizm.leastFee), prizm.greatestFee);
 }
 
-/** Whether the network's fee is the half percent, and is labelled so. */
-export const isPercentFee = (ticker: string, sum: string, isVordaAddress = false): boolean =>
-  ticker === 'PZM' && !isVordaAddress && !isLess(sum, prizm.bandStart) && !isGreater(sum, prizm.bandEnd);
+/** What follows a network fee that is the half percent. */
+export const percentNoteOf = (ticker: string, sum: string): string =>
+  ticker === 'PZM' && !isLess(sum, prizm.bandStart) && !isGreater(sum, prizm.bandEnd) ? ' (0.5%)' : '';
 
 /** What leaves the balance: the amount and both fees. No amount costs nothing. */
-export const calculateFinalSum = (ticker: string, sum: string, fees: Fees): string =>
+export const calculateFinalSum = (ticker: string, sum: string, fees: CheckedFees): string =>
   isZero(sum)
     ? '0'
-    : cutToCoin(add(sum, calculateNetworkCommission(ticker, sum, fees), fees.platformCommission), ticker);
+    : cutToCoin(add(sum, calculateNetworkCommission(ticker, sum, fees), fees.profit), ticker);
 
 /** The PZM scale read backwards: the amount that, with its network fee, uses up `base`. */
 function calculateSumForWithDrawAllPrizm(base: string): string {
@@ -53,9 +45,9 @@ function calculateSumForWithDrawAllPrizm(base: string): string {
 }
 
 /** The amount that "Withdraw All" fills in. A structure address always offers its whole balance. */
-export function calculateWithdrawAll(ticker: string, balance: string, fees: Fees, fromStructure = false): string {
+export function calculateWithdrawAll(ticker: string, balance: string, fees: CheckedFees, fromStructure = false): string {
   if (fromStructure) return balance;
-  const base = subtract(balance, cutToCoin(fees.platformCommission, ticker));
+  const base = subtract(balance, cutToCoin(fees.profit, ticker));
   const sum = followsPrizmScale(ticker, fees)
     ? calculateSumForWithDrawAllPrizm(base)
     : subtract(base, cutToCoin(flatFee(fees), ticker));
@@ -63,8 +55,8 @@ export function calculateWithdrawAll(ticker: string, balance: string, fees: Fees
 }
 
 /** Whether the balance is more than the fees of the smallest transfer. */
-export const coversFees = (ticker: string, balance: string, minInput: string, fees: Fees): boolean =>
+export const coversFees = (ticker: string, balance: string, minInput: string, fees: CheckedFees): boolean =>
   isGreater(
     balance,
-    add(fees.platformCommission, calculateNetworkCommission(ticker, cutToCoin(minInput, ticker), fees)),
+    add(fees.profit, calculateNetworkCommission(ticker, cutToCoin(minInput, ticker), fees)),
   );

@@ -29,3 +29,6 @@ export type DataCheckingParams = TransactionData & {
   isTradeBalanceZOR?: boolean;
   currentWalletTradeAddress?: string;
 };
+
+/** What the form is filled with again when a later step hands a withdrawal back. */
+export type WithdrawalRefill = Pick<TransactionData, 'walletName' | 'address' | 'sum' | 'publicMessage' | 'publicKey'>;

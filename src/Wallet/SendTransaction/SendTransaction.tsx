@@ -1,0 +1,39 @@
+import { useTranslate } from '@/core/localeService';
+
+import { Card } from '../components/Card';
+import { StepScreen } from '../components/StepScreen';
+import type { WithdrawalRefill } from '../state/withdrawalRecords';
+import { CommentItem } from './fields/CommentItem';
+import { PublicKeyItem } from './fields/PublicKeyItem';
+import { SendToAddressItem } from './fields/SendToAddressItem';
+import { WithdrawItem } from './fields/WithdrawItem';
+import { ZORItem } from './fields/ZORItem';
+import { useWithdrawalForm } from './form/useWithdrawalForm';
+import { NextButton } from './NextButton';
+import { NetworkWarning, Notice } from './notices';
+import { Totals } from './totals/Totals';
+
+const COINS_WITHOUT_COMMENT = ['ZOR', 'BIP', 'ZAZ'];
+
+type Props = { walletName: string; refill?: WithdrawalRefill };
+
+export function SendTransaction({ walletName, refill }: Props) {
+  const t = useTranslate();
+  const form = useWithdrawalForm(walletName, refill);
+
+  return (
+    <StepScreen title={`${t('walletDetailMenu.send')} ${walletName}`} isBack footer={<NextButton {...form} />}>
+      <NetworkWarning walletName={walletName} />
+      <Card>
+        {walletName === 'ZOR' && <ZORItem {...form} />}
+        <SendToAddressItem {...form} />
+        {walletName === 'PZM' && <PublicKeyItem {...form} />}
+        <WithdrawItem {...form} />
+        {!COINS_WITHOUT_COMMENT.includes(walletName) && <CommentItem {...form} />}
+      </Card>
+      <Totals {...form} />
+      {form.isServiceSilent && <Notice text={t('added.askingAgain')} />}
+      {form.isBoundToTradeBalance && <Notice text={t('sendTransacrion.youAreUnderAMoratoriumDueToTradeArbitrage')} />}
+    </StepScreen>
+  );
+}

@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+
+import { Textarea } from '@/components/inputs/Textarea';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { TextInput as inputPreset } from '@/components/theme/theme';
+import { useTranslate } from '@/core/localeService';
+import { useIsDarkMode } from '@/store/hooks';
+
+import { Caption } from '../../components/texts';
+import { validLengthPublicMessage } from '../form/draft';
+import type { WithdrawalForm } from '../form/useWithdrawalForm';
+import { FieldTitle, focusHandlersOf } from './fieldParts';
+import { formFieldStyles as styles } from './formFieldStyles';
+
+export function CommentItem({ draft, change }: Pick<WithdrawalForm, 'draft' | 'change'>) {
+  const t = useTranslate();
+  const isDark = useIsDarkMode();
+  const title = t('sendTransacrion.comment');
+  const { length } = draft.publicMessage.trim();
+
+  return (
+    <View>
+      <FieldTitle title={title} />
+      <Textarea
+        {...focusHandlersOf('comment', change)}
+        aria-label={title}
+        value={draft.publicMessage}
+        onChangeText={(text) => change({ type: 'commentTyped', text })}
+        style={[
+          styles.comment,
+          draft.focus === 'comment' && (isDark ? darkModeStyles.inputBorderActiveColor : inputPreset.inputBoxFocus),
+        ]}
+      />
+      {length > 0 && (
+        <Caption style={styles.hint}>
+          {t('sendTransacrion.countChatactersRemaining', { numberCharacters: validLengthPublicMessage - length })}
+        </Caption>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,79 @@
+import { View } from 'react-native';
+
+import { FieldError } from '@/components/inputs/FieldError';
+import { TextInput } from '@/components/inputs/TextInput';
+import { Spinner } from '@/components/Spinner';
+import { Tooltip } from '@/components/Tooltip';
+import { isGreater, isLess } from '@/core/decimal';
+import { useTranslate } from '@/core/localeService';
+
+import { BodyText, Caption } from '../../components/texts';
+import { isOnZorNetwork } from '../../rules/addressFormat';
+import { formatAmount, formatFiatValue } from '../../rules/formatAmount';
+import { settleAmount } from '../../rules/settleAmount';
+import { calculateFinalSum, coversFees, noFees } from '../../rules/withdrawalFees';
+import { isValidAddress } from '../form/destination';
+import type { WithdrawalForm } from '../form/useWithdrawalForm';
+import { FieldBox, FieldTitle, FillButton, focusHandlersOf } from './fieldParts';
+import { formFieldStyles as styles } from './formFieldStyles';
+
+type BalanceProps = Pick<WithdrawalForm, 'draft' | 'change' | 'destination' | 'availableBalance' | 'minInput'>;
+type Props = BalanceProps & Pick<WithdrawalForm, 'minOutput' | 'currency' | 'dollarCourse'>;
+
+export function WithdrawItem({ minOutput, currency, dollarCourse, ...balance }: Props) {
+  const t = useTranslate();
+  const { draft, change, destination, availableBalance } = balance;
+  const { walletName, focus } = draft;
+  const title = t('sendTransacrion.enterAmountTransfer');
+  const sum = settleAmount(draft.sum, walletName);
+  const minimum = minOutput && t('sendTransacrion.minOutputWarning', { minOutput });
+  // The other coins say so under their total.
+  const isTooMuch =
+    isOnZorNetwork(walletName) &&
+    isGreater(calculateFinalSum(walletName, sum, destination.fees ?? noFees), availableBalance);
+
+  return (
+    <View>
+      <FieldTitle title={title} />
+      <View style={styles.amountRow}>
+        <FieldBox isFocused={focus === 'sum'} style={styles.amountBox}>
+          <TextInput
+            isAmount
+            {...focusHandlersOf('sum', change)}
+            aria-label={title}
+            inputAccessoryViewID="sendSum"
+            value={draft.sum}
+            onChangeText={(text) => change({ type: 'sumEntered', text })}
+            style={styles.input}
+          />
+        </FieldBox>
+        <Tooltip text={`${minimum} ${walletName}`} disabled={!minimum || focus !== undefined} />
+        <FieldBox isReadOnly style={styles.fiatBox}>
+          <BodyText numberOfLines={2} style={[styles.underText, styles.fiatText]}>
+            {formatFiatValue(sum, dollarCourse, currency)}
+          </BodyText>
+        </FieldBox>
+      </View>
+      {sum !== '' && isLess(sum, minOutput) && <FieldError error={minimum} />}
+      {isTooMuch && <FieldError error={t('sendTransacrion.valueGreaterThanAvailableBalance')} />}
+      <WithdrawAllRow {...balance} />
+    </View>
+  );
+}
+
+function WithdrawAllRow({ draft, change, destination, availableBalance, minInput }: BalanceProps) {
+  const t = useTranslate();
+  const { walletName } = draft;
+  if (!isValidAddress(destination) || !coversFees(walletName, availableBalance, minInput, destination.fees ?? noFees))
+    return null;
+
+  return (
+    <View style={styles.actionRow}>
+      <FillButton title={t('sendTransacrion.withdrawAll')} onPress={() => change({ type: 'withdrawAllPressed' })} />
+      {draft.waitingPress === 'withdrawAll' && <Spinner size="small" />}
+      <Caption style={styles.available}>
+        {t('p2pDetail.available')}: {formatAmount(availableBalance, walletName)}
+      </Caption>
+    </View>
+  );
+}

@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+
+import { PickerField } from '@/components/inputs/PickerField';
+import { useTranslate } from '@/core/localeService';
+import { useAppSelector } from '@/store/hooks';
+
+import { selectIsStructureAddressesLoading, selectStructureAddresses } from '../../state/selectors';
+import { isFromStructure, zorSources } from '../form/draft';
+import type { WithdrawalForm } from '../form/useWithdrawalForm';
+import { StructureAddressesModal } from '../pickers/StructureAddressesModal';
+import { FieldBox, FieldTitle, FixedAddress } from './fieldParts';
+
+/** Where ZOR is paid from. A user without structure addresses has nothing to choose. */
+export function ZORItem({ draft, change }: Pick<WithdrawalForm, 'draft' | 'change'>) {
+  const t = useTranslate();
+  const structureAddresses = useAppSelector((state) => selectStructureAddresses(state, 'ZOR'));
+  const isLoading = useAppSelector((state) => selectIsStructureAddressesLoading(state, 'ZOR'));
+  const fromStructureBalance = isFromStructure(draft);
+  if (structureAddresses.length === 0 && !isLoading && !fromStructureBalance) return null;
+
+  const firstAddress = structureAddresses[0]?.address ?? '';
+  const picker = (
+    <StructureAddressesModal
+      label={t('sendTransacrion.chooseStructureAddress')}
+      onChoose={({ address }) => change({ type: 'structureAddressChosen', structureAddress: address })}
+    />
+  );
+
+  return (
+    <>
+      <PickerField
+        editable
+        title={t('sendTransacrion.sendFromBalance')}
+        list={[
+          { value: zorSources.trade, label: t('sendTransacrion.fromTradeBalance') },
+          { value: zorSources.structure, label: t('sendTransacrion.fromBalanceInStructure') },
+        ]}
+        selectedValue={draft.selectedZORBalance}
+        onChange={(source) => change({ type: 'sourceChosen', source, structureAddress: firstAddress })}
+      />
+      {fromStructureBalance && (
+        <View>
+          <FieldTitle title={t('sendTransacrion.fromStructureAddress')} />
+          <FieldBox buttons={picker}>
+            <FixedAddress address={draft.selectedStructureAddress} />
+          </FieldBox>
+        </View>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,78 @@
+// What the fields of the withdrawal form are put together from.
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { usePressAfterEditing } from '@/components/buttons/usePressAfterEditing';
+import { OneLine } from '@/components/OneLine';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { TextInput as inputPreset } from '@/components/theme/theme';
+import { useIsDarkMode } from '@/store/hooks';
+
+import { Caption } from '../../components/texts';
+import type { ChangeDraft, Field } from '../form/draft';
+import { formFieldStyles as styles } from './formFieldStyles';
+
+/** The handlers by which an input tells the draft that it has gained or lost the focus. */
+export const focusHandlersOf = (field: Field, change: ChangeDraft) => ({
+  onFocus: () => change({ type: 'focused', field }),
+  onEndEditing: () => change({ type: 'left', field }),
+});
+
+/** For texts that a keyboard must not improve on. */
+export const verbatim = { autoCapitalize: 'none', autoComplete: 'off', autoCorrect: false, spellCheck: false } as const;
+
+export const FieldTitle = ({ title, note }: { title: string; note?: string }) => (
+  <View style={styles.titleRow}>
+    <Caption style={styles.title}>{title}</Caption>
+    {note ? <Caption>{note}</Caption> : null}
+  </View>
+);
+
+type BoxProps = {
+  isFocused?: boolean;
+  isInvalid?: boolean;
+  isReadOnly?: boolean;
+  buttons?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+export function FieldBox({ isFocused, isInvalid, isReadOnly, buttons, style, children }: BoxProps) {
+  const isDark = useIsDarkMode();
+
+  return (
+    <View
+      style={[
+        styles.box,
+        isReadOnly && styles.readOnlyBox,
+        isDark && [darkModeStyles.inputStyles, isReadOnly && darkModeStyles.backgroundFillColor],
+        isFocused && (isDark ? darkModeStyles.inputBorderActiveColor : inputPreset.inputBoxFocus),
+        isInvalid && styles.invalidBox,
+        style,
+      ]}
+    >
+      {children}
+      {buttons ? <View style={[styles.buttons, isDark && darkModeStyles.inputBorderColor]}>{buttons}</View> : null}
+    </View>
+  );
+}
+
+/** An address that can't be typed over; both its ends stay in sight. */
+export function FixedAddress({ address }: { address: string }) {
+  const isDark = useIsDarkMode();
+  return (
+    <OneLine text={address} ellipsizeMode="middle" style={[styles.fixedText, isDark && darkModeStyles.textWhiteColor]} />
+  );
+}
+
+/** A small text button under a field, which fills that field. */
+export function FillButton({ title, onPress }: { title: string; onPress: () => void }) {
+  const isDark = useIsDarkMode();
+  const press = usePressAfterEditing(onPress);
+  return (
+    <Touchable onPress={press}>
+      <Text style={[styles.action, isDark && darkModeStyles.blueColor]}>{title}</Text>
+    </Touchable>
+  );
+}

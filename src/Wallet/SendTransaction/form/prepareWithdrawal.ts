@@ -1,0 +1,67 @@
+import { isGreater, isLess, isPositive } from '@/core/decimal';
+
+import { settleAmount } from '../../rules/settleAmount';
+import { calculateFinalSum, calculateNetworkCommission } from '../../rules/withdrawalFees';
+import type { DataCheckingParams } from '../../state/withdrawalRecords';
+import type { Destination } from './destination';
+import { destinationOf, type Draft, isFromStructure } from './draft';
+import type { KeyStatus } from './usePublicKey';
+
+/** What the service has said, and what the account allows. */
+export type Circumstances = {
+  destination: Destination;
+  keyStatus: KeyStatus;
+  availableBalance: string;
+  /** Both are undefined until the coin's details have come. */
+  minOutput?: string;
+  tradeAddress?: string;
+  isBarredByMoratorium: boolean;
+  currency: string;
+  dollarCourse: string;
+};
+
+const hasUsableKey = (draft: Draft, keyStatus: KeyStatus): boolean =>
+  draft.walletName !== 'PZM' || keyStatus === 'matching' || keyStatus === 'unchecked';
+
+function particularsOf(draft: Draft, isVordaAddress: boolean, tradeAddress?: string) {
+  switch (draft.walletName) {
+    case 'PZM':
+      return { isVordaAddress };
+    case 'ZOR':
+      return {
+        isTradeBalanceZOR: !isFromStructure(draft),
+        kelmAddress: draft.selectedStructureAddress,
+        currentWalletTradeAddress: tradeAddress,
+      };
+    default:
+      return { isVordaAddress, networkFeePriority: draft.networkFeePriority };
+  }
+}
+
+/** The withdrawal as it goes to the data check; undefined while anything stands in its way. */
+export function prepareWithdrawal(draft: Draft, circumstances: Circumstances): DataCheckingParams | undefined {
+  const { destination, keyStatus, availableBalance, minOutput, currency, dollarCourse } = circumstances;
+  const { walletName } = draft;
+  const { fees } = destination;
+  if (!fees || minOutput === undefined || draft.focus === 'address') return undefined;
+  if (circumstances.isBarredByMoratorium || !hasUsableKey(draft, keyStatus)) return undefined;
+
+  const sum = settleAmount(draft.sum, walletName);
+  const finalSum = calculateFinalSum(walletName, sum, fees);
+  if (!isPositive(sum) || isLess(sum, minOutput) || isGreater(finalSum, availableBalance)) return undefined;
+
+  return {
+    walletName,
+    address: destinationOf(draft),
+    sum,
+    networkCommission: calculateNetworkCommission(walletName, sum, fees),
+    platformCommission: fees.profit,
+    finalSum,
+    publicMessage: draft.publicMessage.trim(),
+    publicKey: walletName === 'PZM' ? draft.publicKey.trim() : '',
+    minOutput,
+    currency,
+    dollarCourse,
+    ...particularsOf(draft, fees.isVordaAddress, circumstances.tradeAddress),
+  };
+}

@@ -1,0 +1,71 @@
+import { countDigitsForCcy, trimNumber } from '@/core/appHelpers';
+import { toPlain } from '@/core/decimal';
+import { selectPrice } from '@/P2P/state/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { selectCurrency } from '@/store/selectors';
+import type { RootState } from '@/store/types';
+
+import { calculateWithdrawAll } from '../../rules/withdrawalFees';
+import { selectOpenWallet, selectStructureAddresses } from '../../state/selectors';
+import type { WithdrawalRefill } from '../../state/withdrawalRecords';
+import { destinationOf, type Draft, isFromStructure } from './draft';
+import { selectIsBarredByMoratorium, selectIsBoundToTradeBalance } from './moratorium';
+import { type Circumstances, prepareWithdrawal } from './prepareWithdrawal';
+import { useCoinLimits } from './useCoinLimits';
+import { useDestination } from './useDestination';
+import { useDraft } from './useDraft';
+import { usePublicKey } from './usePublicKey';
+
+export type WithdrawalForm = ReturnType<typeof useWithdrawalForm>;
+
+function selectAvailableBalance(state: RootState, draft: Draft): string {
+  const structures = selectStructureAddresses(state, draft.walletName);
+  const balance = isFromStructure(draft)
+    ? structures.find(({ address }) => address === draft.selectedStructureAddress)?.balance
+    : selectOpenWallet(state)?.available;
+  return trimNumber(balance, countDigitsForCcy(draft.walletName));
+}
+
+/** All that the form shows: the draft, what the service says of it, and the withdrawal once it is fit to be sent. */
+export function useWithdrawalForm(walletName: string, refill: WithdrawalRefill | undefined) {
+  const [entered, change] = useDraft(walletName, refill);
+  const { minOutput, minInput, tradeAddress, isUnanswered } = useCoinLimits(walletName);
+  const isBoundToTradeBalance = useAppSelector((state) => selectIsBoundToTradeBalance(state, walletName));
+  const draft = isBoundToTradeBalance ? boundTo(tradeAddress ?? '', entered) : entered;
+
+  const currency = useAppSelector(selectCurrency);
+  const circumstances: Circumstances = {
+    destination: useDestination(draft, tradeAddress),
+    keyStatus: usePublicKey(draft, change),
+    availableBalance: useAppSelector((state) => selectAvailableBalance(state, draft)),
+    isBarredByMoratorium: useAppSelector((state) => selectIsBarredByMoratorium(state, walletName, destinationOf(draft))),
+    dollarCourse: useAppSelector((state) => toPlain(selectPrice(state, walletName, currency))),
+    currency,
+    minOutput,
+    tradeAddress,
+  };
+
+  const { destination, availableBalance } = circumstances;
+  if (draft.waitingPress === 'withdrawAll' && destination.fees) {
+    const text = calculateWithdrawAll(walletName, availableBalance, destination.fees, isFromStructure(draft));
+    change({ type: 'sumEntered', text });
+  }
+
+  return {
+    ...circumstances,
+    draft,
+    change,
+    minInput,
+    isBoundToTradeBalance,
+    isServiceSilent: isUnanswered || destination.status === 'unanswered',
+    withdrawal: prepareWithdrawal(draft, circumstances),
+  };
+}
+
+/** The destination is no field then, so it can't have the focus either. */
+const boundTo = (address: string, draft: Draft): Draft => ({
+  ...draft,
+  address,
+  isAnotherAddress: false,
+  focus: draft.focus === 'address' ? undefined : draft.focus,
+});

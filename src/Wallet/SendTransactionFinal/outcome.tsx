@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextLink } from '@/components/buttons/TextLink';
+import { AppIcon } from '@/components/icons/AppIcon';
+import { Colors } from '@/components/theme/Colors';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { fontFamily, height, helpDesk, sp, width } from '@/core/config';
+import { useTranslate } from '@/core/localeService';
+import { navigate } from '@/core/navigationService';
+import { useIsDarkMode } from '@/store/hooks';
+
+import { Card } from '../components/Card';
+import { BodyText } from '../components/texts';
+
+export function Outcome({ waitsForLink }: { waitsForLink: boolean }) {
+  const t = useTranslate();
+  const headline = t(
+    waitsForLink ? 'sendTransacrion.emailHasBeenSentToYou' : 'sendTransacrion.transactionSuccessfullySentToTheNetwork',
+  );
+
+  return (
+    <View style={styles.outcome}>
+      <BodyText style={styles.headline}>{headline}.</BodyText>
+      {waitsForLink && (
+        <BodyText style={styles.explanation}>{t('sendTransacrion.followTheLinkInTheLetterWithinOneHour')}.</BodyText>
+      )}
+    </View>
+  );
+}
+
+export function LetterHelp() {
+  const t = useTranslate();
+  const isDark = useIsDarkMode();
+  const goToInstructions = () => navigate('WebViewer', { url: helpDesk.confirmationLetters });
+
+  return (
+    <Card style={[styles.help, isDark && darkModeStyles.blueBorderColor]}>
+      <AppIcon name="info_app" size={sp(22)} style={[styles.glyph, isDark && darkModeStyles.blueColor]} />
+      <BodyText style={styles.helpText}>
+        {t('sendTransacrion.instructionText')}:{' '}
+        <TextLink onPress={goToInstructions}>{t('sendTransacrion.instructionLink')}</TextLink>
+      </BodyText>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  outcome: { alignItems: 'center', gap: height(10), paddingVertical: height(24), paddingHorizontal: width(16) },
+  headline: { textAlign: 'center', fontFamily: fontFamily.Roboto700, fontSize: sp(20) },
+  explanation: { textAlign: 'center', lineHeight: sp(20) },
+  help: { flexDirection: 'row', alignItems: 'center', gap: width(12), borderWidth: 1, borderColor: Colors.BLUE },
+  glyph: { color: Colors.BLUE },
+  helpText: { flex: 1, lineHeight: sp(20) },
+});
