@@ -8,7 +8,9 @@ import { routeModeOf } from './modes/routeModes';
 import { PinCodeContainer } from './PinCodeContainer';
 import { selectIsPinStepRunning } from './state/selectors';
 
-type Props = ScreenProps<'PinCode' | 'ChangePin' | 'ConfirmGenerateActivationKey' | 'ConfirmDealGenerateCode'>;
+type Props = ScreenProps<
+  'PinCode' | 'ChangePin' | 'ConfirmGenerateActivationKey' | 'ConfirmDealGenerateCode' | 'ConfirmTransactionWithPin'
+>;
 
 export function PinCodeScreen({ navigation, route }: Props) {
   const mode = routeModeOf(route.params);

@@ -26,7 +26,7 @@ export const WalletRoutes = () => (
     <Stack.Screen name="Bill" component={BillScreen} />
     <Stack.Screen name="SendTransaction" component={SendTransactionScreen} />
     <Stack.Screen name="DataChecking" component={DataChecking} />
-    <Stack.Screen name="SendTransactionFinal" component={SendTransactionFinal} />
+    <Stack.Screen name="SendTransactionFinal" component={SendTransactionFinal} options={noSwipeBack} />
     <Stack.Screen name="ConfirmTransactionWithPin" component={ConfirmTransactionWithPin} />
     <Stack.Screen name="AppBlocked" component={AppBlockedScreen} options={noSwipeBack} />
   </Stack.Navigator>

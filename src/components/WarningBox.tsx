@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 
 import { sp, width } from '@/core/config';
 
-import { AppIcon } from './icons/AppIcon';
+import { AppIcon, type IconName } from './icons/AppIcon';
 import { Colors } from './theme/Colors';
 import { darkModeStyles } from './theme/darkModeStyles';
 import { Font } from './theme/theme';
@@ -12,17 +12,18 @@ type Props = {
   warningText: string;
   /** Of the border and the glyph. */
   warningColor?: string;
+  iconName?: IconName;
   isDarkMode?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A bordered notice. It takes the free room above it, so at the end of a column it sits at the bottom. */
-export function WarningBox({ warningText, warningColor = Colors.YELLOW, isDarkMode, style }: Props) {
+export function WarningBox({ warningText, warningColor = Colors.YELLOW, iconName = 'info', isDarkMode, style }: Props) {
   const isDark = useDarkLook(isDarkMode);
 
   return (
     <View style={[styles.box, { borderColor: warningColor }, isDark && darkModeStyles.secondaryColor, style]}>
-      <AppIcon name="info" size={sp(22)} style={{ color: warningColor }} />
+      <AppIcon name={iconName} size={sp(22)} style={{ color: warningColor }} />
       <Text style={[styles.text, isDark && darkModeStyles.textWhiteColor]}>{warningText}</Text>
     </View>
   );

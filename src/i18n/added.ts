@@ -3,6 +3,8 @@
 const en = {
   somethingWentWrong: 'Something went wrong',
   outcomeUnknown: 'No answer from the service. Check the transactions before sending again',
+  askingAgain: 'No answer from the service. Trying again…',
+  keyNotChecked: 'The key could not be checked',
   close: 'Close',
   back: 'Back',
   forward: 'Forward',
@@ -35,6 +37,8 @@ type AddedTexts = Record<keyof typeof en, string>;
 const ru: AddedTexts = {
   somethingWentWrong: 'Что-то пошло не так',
   outcomeUnknown: 'Сервис не ответил. Проверьте транзакции, прежде чем отправлять снова',
+  askingAgain: 'Сервис не отвечает. Пробуем снова…',
+  keyNotChecked: 'Не удалось проверить ключ',
   close: 'Закрыть',
   back: 'Назад',
   forward: 'Вперед',
@@ -65,6 +69,8 @@ const ru: AddedTexts = {
 const zh: AddedTexts = {
   somethingWentWrong: '發生錯誤',
   outcomeUnknown: '服務沒有回應。再次發送前，請先查看交易記錄',
+  askingAgain: '服務沒有回應，正在重試…',
+  keyNotChecked: '無法驗證公鑰',
   close: '關閉',
   back: '返回',
   forward: '前進',
@@ -95,6 +101,8 @@ const zh: AddedTexts = {
 const es: AddedTexts = {
   somethingWentWrong: 'Algo salió mal',
   outcomeUnknown: 'El servicio no responde. Revise las transacciones antes de volver a enviar',
+  askingAgain: 'El servicio no responde. Reintentando…',
+  keyNotChecked: 'No se pudo comprobar la clave',
   close: 'Cerrar',
   back: 'Atrás',
   forward: 'Adelante',
@@ -125,6 +133,8 @@ const es: AddedTexts = {
 const id: AddedTexts = {
   somethingWentWrong: 'Terjadi kesalahan',
   outcomeUnknown: 'Tidak ada jawaban dari layanan. Periksa transaksi sebelum mengirim lagi',
+  askingAgain: 'Layanan tidak merespons. Mencoba lagi…',
+  keyNotChecked: 'Kunci tidak dapat diperiksa',
   close: 'Tutup',
   back: 'Kembali',
   forward: 'Maju',

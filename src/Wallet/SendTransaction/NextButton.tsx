@@ -36,7 +36,12 @@ export function NextButton({ draft, change, destination, withdrawal }: Props) {
 
   return (
     <>
-      <Button title={t('sendTransacrion.next')} disabled={!withdrawal} isLoading={isWaiting} onPress={goToDataChecking} />
+      <Button
+        title={t('sendTransacrion.next')}
+        disabled={!withdrawal}
+        isLoading={isWaiting}
+        onPress={goToDataChecking}
+      />
       <CodeWordModal codeWordModal={codeWordModal} setCodeWordModal={setCodeWordModal} />
     </>
   );

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
 import type { ScreenProps } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLang } from '@/store/selectors';
@@ -7,8 +8,9 @@ import { getCurrencies } from '@/store/settings/settingsActions';
 
 import { selectWalletCurrency } from '../state/selectors';
 import { SendTransaction } from './SendTransaction';
+import { WithdrawalPrompts } from './WithdrawalPrompts';
 
-export function SendTransactionScreen({ route }: ScreenProps<'SendTransaction'>) {
+export function SendTransactionScreen({ navigation, route }: ScreenProps<'SendTransaction'>) {
   const dispatch = useAppDispatch();
   const walletName = useAppSelector(selectWalletCurrency);
   const lang = useAppSelector(selectLang);
@@ -18,6 +20,11 @@ export function SendTransactionScreen({ route }: ScreenProps<'SendTransaction'>)
     void dispatch(getCurrencies());
   }, [dispatch, lang]);
 
-  // Another coin is another form: nothing entered or checked for the old one carries over.
-  return <SendTransaction key={walletName} walletName={walletName} refill={refill} />;
+  return (
+    <>
+      {/* Another coin is another form: nothing entered or checked for the old one carries over. */}
+      <SendTransaction key={walletName} walletName={walletName} refill={refill} />
+      <WithdrawalPrompts ticker={walletName} refill={refill} onLeave={() => closeOwnRoute(navigation, route)} />
+    </>
+  );
 }

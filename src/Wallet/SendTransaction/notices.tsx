@@ -13,7 +13,8 @@ export const Notice = ({ text, color }: { text: string; color?: string }) => (
 /** How coins get lost on this coin's network, where there is such a way. */
 export function NetworkWarning({ walletName }: { walletName: string }) {
   const t = useTranslate();
-  if (walletName === 'USDT') return <Notice text={t('sendTransacrion.beCarefulWeSupportUSDTOnBSC')} color={Colors.ERROR} />;
+  if (walletName === 'USDT')
+    return <Notice text={t('sendTransacrion.beCarefulWeSupportUSDTOnBSC')} color={Colors.ERROR} />;
   if (!COINS_WITH_CONTRACTS.includes(walletName)) return null;
   const text = t('sendTransacrion.doNotSupportSendingFundsDirectlySmartContracts', { ccy: walletName });
   return <Notice text={text} color={Colors.ERROR} />;

@@ -6,20 +6,29 @@ import { logEvent } from '@/core/analytics';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import type { ScreenProps } from '@/core/routes';
+import { useAppDispatch } from '@/store/hooks';
 
 import { Card } from '../components/Card';
 import { StepScreen } from '../components/StepScreen';
 import { Figure, TotalFigure } from '../components/texts';
+import { getStructureAddresses } from '../state/addressesActions';
+import { reloadTransactions } from '../state/transactionsActions';
 import { LetterHelp, Outcome } from './outcome';
 import { RatingPrompt } from './RatingPrompt';
 
 /** What became of a withdrawal that the service has accepted. */
 export function SendTransactionFinal({ route }: ScreenProps<'SendTransactionFinal'>) {
   const t = useTranslate();
+  const dispatch = useAppDispatch();
   const { transactionData, showModal: waitsForLink = false } = route.params;
   const { walletName, address, minOutput } = transactionData;
 
-  useEffect(() => logEvent(`send_transaction_${walletName.toLowerCase()}`), [walletName]);
+  useEffect(() => {
+    logEvent(`send_transaction_${walletName.toLowerCase()}`);
+    // The feed brings the new balance, but neither the new row of the history nor a structure's balance.
+    void dispatch(reloadTransactions(walletName));
+    if (walletName === 'ZOR') void dispatch(getStructureAddresses());
+  }, [dispatch, walletName]);
 
   // Every way back empties the form, which still holds what has just been sent.
   const goToSendTransaction = () =>

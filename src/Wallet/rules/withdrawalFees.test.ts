@@ -16,7 +16,11 @@ const fees = (onchain: string, site = '0'): CheckedFees => ({
   onchainCommission: onchain,
   profit: site,
 });
-const inside = (offchain: string): CheckedFees => ({ ...fees('7'), isVordaAddress: true, offchainCommission: offchain });
+const inside = (offchain: string): CheckedFees => ({
+  ...fees('7'),
+  isVordaAddress: true,
+  offchainCommission: offchain,
+});
 
 test.each([
   ['PZM', '2', fees('7'), '0.05', '2.05'],

@@ -33,9 +33,7 @@ export const percentNoteOf = (ticker: string, sum: string): string =>
 
 /** What leaves the balance: the amount and both fees. No amount costs nothing. */
 export const calculateFinalSum = (ticker: string, sum: string, fees: CheckedFees): string =>
-  isZero(sum)
-    ? '0'
-    : cutToCoin(add(sum, calculateNetworkCommission(ticker, sum, fees), fees.profit), ticker);
+  isZero(sum) ? '0' : cutToCoin(add(sum, calculateNetworkCommission(ticker, sum, fees), fees.profit), ticker);
 
 /** The PZM scale read backwards: the amount that, with its network fee, uses up `base`. */
 function calculateSumForWithDrawAllPrizm(base: string): string {
@@ -45,7 +43,12 @@ function calculateSumForWithDrawAllPrizm(base: string): string {
 }
 
 /** The amount that "Withdraw All" fills in. A structure address always offers its whole balance. */
-export function calculateWithdrawAll(ticker: string, balance: string, fees: CheckedFees, fromStructure = false): string {
+export function calculateWithdrawAll(
+  ticker: string,
+  balance: string,
+  fees: CheckedFees,
+  fromStructure = false,
+): string {
   if (fromStructure) return balance;
   const base = subtract(balance, cutToCoin(fees.profit, ticker));
   const sum = followsPrizmScale(ticker, fees)
@@ -56,7 +59,4 @@ export function calculateWithdrawAll(ticker: string, balance: string, fees: Chec
 
 /** Whether the balance is more than the fees of the smallest transfer. */
 export const coversFees = (ticker: string, balance: string, minInput: string, fees: CheckedFees): boolean =>
-  isGreater(
-    balance,
-    add(fees.profit, calculateNetworkCommission(ticker, cutToCoin(minInput, ticker), fees)),
-  );
+  isGreater(balance, add(fees.profit, calculateNetworkCommission(ticker, cutToCoin(minInput, ticker), fees)));

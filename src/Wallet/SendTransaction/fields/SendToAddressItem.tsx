@@ -11,6 +11,7 @@ import { isFromStructure } from '../form/draft';
 import type { WithdrawalForm } from '../form/useWithdrawalForm';
 import { StructureAddressesModal } from '../pickers/StructureAddressesModal';
 import { TrustedAddressesModal } from '../pickers/TrustedAddressesModal';
+import { ScannerQR } from '../QrScanner/ScannerQR';
 import { FieldBox, FieldTitle, FillButton, FixedAddress, focusHandlersOf, verbatim } from './fieldParts';
 import { formFieldStyles as styles } from './formFieldStyles';
 
@@ -21,7 +22,14 @@ type Props = Pick<
   'draft' | 'change' | 'destination' | 'keyStatus' | 'tradeAddress' | 'isBoundToTradeBalance'
 >;
 
-export function SendToAddressItem({ draft, change, destination, keyStatus, tradeAddress, isBoundToTradeBalance }: Props) {
+export function SendToAddressItem({
+  draft,
+  change,
+  destination,
+  keyStatus,
+  tradeAddress,
+  isBoundToTradeBalance,
+}: Props) {
   const t = useTranslate();
   const { walletName, address } = draft;
   const title = t('sendTransacrion.sendAddress');
@@ -70,13 +78,17 @@ function AddressButtons({ walletName, change }: { walletName: string } & Pick<Pr
 
   return (
     <>
-      <TrustedAddressesModal walletName={walletName} onChoose={(trusted) => change({ type: 'trustedChosen', trusted })} />
+      <TrustedAddressesModal
+        walletName={walletName}
+        onChoose={(trusted) => change({ type: 'trustedChosen', trusted })}
+      />
       {walletName === 'ZOR' && (
         <StructureAddressesModal
           label={t('sendTransacrion.structuralAddresses')}
           onChoose={({ address }) => change({ type: 'addressEntered', text: address })}
         />
       )}
+      <ScannerQR walletName={walletName} onScan={(scan) => change({ type: 'scanned', scan })} />
     </>
   );
 }

@@ -25,7 +25,7 @@ export function WithdrawItem({ minOutput, currency, dollarCourse, ...balance }: 
   const { draft, change, destination, availableBalance } = balance;
   const { walletName, focus } = draft;
   const title = t('sendTransacrion.enterAmountTransfer');
-  const sum = settleAmount(draft.sum, walletName);
+  const sum = settleAmount(walletName, draft.sum);
   const minimum = minOutput && t('sendTransacrion.minOutputWarning', { minOutput });
   // The other coins say so under their total.
   const isTooMuch =
@@ -54,7 +54,7 @@ export function WithdrawItem({ minOutput, currency, dollarCourse, ...balance }: 
           </BodyText>
         </FieldBox>
       </View>
-      {sum !== '' && isLess(sum, minOutput) && <FieldError error={minimum} />}
+      {draft.sum !== '' && isLess(sum, minOutput) && <FieldError error={minimum} />}
       {isTooMuch && <FieldError error={t('sendTransacrion.valueGreaterThanAvailableBalance')} />}
       <WithdrawAllRow {...balance} />
     </View>

@@ -62,7 +62,11 @@ export function FieldBox({ isFocused, isInvalid, isReadOnly, buttons, style, chi
 export function FixedAddress({ address }: { address: string }) {
   const isDark = useIsDarkMode();
   return (
-    <OneLine text={address} ellipsizeMode="middle" style={[styles.fixedText, isDark && darkModeStyles.textWhiteColor]} />
+    <OneLine
+      text={address}
+      ellipsizeMode="middle"
+      style={[styles.fixedText, isDark && darkModeStyles.textWhiteColor]}
+    />
   );
 }
 

@@ -3,8 +3,8 @@ import { fieldError } from '@/core/answer';
 
 import { isOnZorNetwork, isWellFormedAddress } from '../../rules/addressFormat';
 import { noFees } from '../../rules/withdrawalFees';
-import { destinationOf, type Draft } from './draft';
 import type { CheckedFees } from '../../state/addressRecords';
+import { destinationOf, type Draft } from './draft';
 import type { Verdict } from './useServiceCheck';
 
 /** Fees exist only for a destination that has been accepted. */
@@ -31,8 +31,7 @@ export function judgeDestination(draft: Draft, { general, fees, zor }: Checks): 
   if (!isWorthChecking(draft)) return { status: 'invalid' };
 
   const isLeftToZorCheck = !isWellFormedAddress(draft.walletName, draft.address);
-  if (zor?.status === 'refused')
-    return { status: 'invalid', serviceText: fieldError(zor.rejection, 'address') };
+  if (zor?.status === 'refused') return { status: 'invalid', serviceText: fieldError(zor.rejection, 'address') };
   if (general.status === 'refused' && !isLeftToZorCheck) return { status: 'invalid' };
 
   const statuses = [general.status, zor?.status];

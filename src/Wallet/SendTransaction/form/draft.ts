@@ -1,19 +1,17 @@
 // All that the user has put into the withdrawal form. What the service says of it is never kept here.
 import { isWellFormedAddress, normalizeAddress } from '../../rules/addressFormat';
+import { type CoinQrScan, MAX_COMMENT_LENGTH } from '../../rules/coinQrText';
 import { settleAmount } from '../../rules/settleAmount';
 import type { TrustedAddress } from '../../state/trustedAddressRecords';
 import type { NetworkFeePriority, WithdrawalRefill } from '../../state/withdrawalRecords';
 
-export const validLengthPublicMessage = 70;
+export const validLengthPublicMessage = MAX_COMMENT_LENGTH;
 
 /** Where ZOR is paid from. The texts only tell the two choices apart; they are neither shown nor sent. */
 export const zorSources = { trade: 'С торгового баланса', structure: 'С баланса в структуре' } as const;
 export type ZorSource = (typeof zorSources)[keyof typeof zorSources];
 
 export type Field = 'address' | 'publicKey' | 'sum' | 'comment';
-
-/** A field that the code does not name keeps its text. */
-export type Scan = { address: string; sum?: string; publicMessage?: string; publicKey?: string };
 
 export type Draft = {
   walletName: string;
@@ -40,14 +38,14 @@ export type Draft = {
 export type DraftEvent =
   | { type: 'focused' | 'left'; field: Field }
   | { type: 'addressEntered' | 'keyTyped' | 'sumEntered' | 'commentTyped'; text: string }
-  | { type: 'scanned'; scan: Scan }
+  | { type: 'scanned'; scan: CoinQrScan }
   | { type: 'trustedChosen'; trusted: TrustedAddress }
   | { type: 'keyLookedUp'; address: string; publicKey?: string }
   | { type: 'sourceChosen'; source: ZorSource; structureAddress: string }
   | { type: 'structureAddressChosen'; structureAddress: string }
   | { type: 'priorityChosen'; priority: NetworkFeePriority }
   | { type: 'refilled'; refill: WithdrawalRefill }
-  | { type: 'scanRefused' | 'withdrawAllPressed' | 'nextPressed' | 'waitEnded' | 'returned' };
+  | { type: 'withdrawAllPressed' | 'nextPressed' | 'waitEnded' | 'returned' };
 
 export type ChangeDraft = (event: DraftEvent) => void;
 
@@ -99,7 +97,14 @@ function leaveField(draft: Draft, field: Field): Draft {
   // A phone may report the focus of the next field before the end of this one.
   const left = { ...draft, focus: draft.focus === field ? undefined : draft.focus };
   if (field === 'address') return { ...left, isAnotherAddress: false, checkRound: draft.checkRound + 1 };
-  return field === 'sum' ? { ...left, sum: settleAmount(draft.sum, draft.walletName) } : left;
+  return field === 'sum' ? { ...left, sum: draft.sum && settleAmount(draft.walletName, draft.sum) } : left;
+}
+
+/** A field that the code does not name keeps its text. */
+function takeScan(draft: Draft, scan: CoinQrScan): Draft {
+  if (scan.kind === 'foreign') return { ...draft, isAnotherAddress: true };
+  const { address, amount = draft.sum, publicKey = draft.publicKey, comment = draft.publicMessage } = scan;
+  return { ...withAddressToLookUp(draft, address), checkQR: true, sum: amount, publicKey, publicMessage: comment };
 }
 
 /** An address without a key at the service keeps only a key that was scanned with it. */
@@ -125,15 +130,7 @@ function edit(draft: Draft, event: DraftEvent): Draft {
     case 'commentTyped':
       return { ...draft, publicMessage: limitComment(event.text) };
     case 'scanned':
-      return {
-        ...withAddressToLookUp(draft, event.scan.address),
-        checkQR: true,
-        sum: event.scan.sum ?? draft.sum,
-        publicKey: event.scan.publicKey ?? draft.publicKey,
-        publicMessage: limitComment(event.scan.publicMessage ?? draft.publicMessage),
-      };
-    case 'scanRefused':
-      return { ...draft, isAnotherAddress: true };
+      return takeScan(draft, event.scan);
     case 'trustedChosen':
       return {
         ...withAddress(draft, event.trusted.address),

@@ -46,7 +46,7 @@ export function prepareWithdrawal(draft: Draft, circumstances: Circumstances): D
   if (!fees || minOutput === undefined || draft.focus === 'address') return undefined;
   if (circumstances.isBarredByMoratorium || !hasUsableKey(draft, keyStatus)) return undefined;
 
-  const sum = settleAmount(draft.sum, walletName);
+  const sum = settleAmount(walletName, draft.sum);
   const finalSum = calculateFinalSum(walletName, sum, fees);
   if (!isPositive(sum) || isLess(sum, minOutput) || isGreater(finalSum, availableBalance)) return undefined;
 

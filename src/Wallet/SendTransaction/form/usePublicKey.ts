@@ -37,7 +37,7 @@ export function usePublicKey(draft: Draft, change: ChangeDraft): KeyStatus {
 
   const hasPair = draft.walletName === 'PZM' && isWellFormedAddress('PZM', address) && publicKey !== '';
   const isDue = hasPair && !needsKeyLookup && focus !== 'address' && focus !== 'publicKey';
-  const verdict = useServiceCheck([address, publicKey], isDue, () =>
+  const verdict = useServiceCheck([address, publicKey, draft.checkRound], isDue, () =>
     dispatch(compareAddressAndPublicKey(address, publicKey)),
   );
 

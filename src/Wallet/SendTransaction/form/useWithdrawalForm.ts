@@ -38,7 +38,9 @@ export function useWithdrawalForm(walletName: string, refill: WithdrawalRefill |
     destination: useDestination(draft, tradeAddress),
     keyStatus: usePublicKey(draft, change),
     availableBalance: useAppSelector((state) => selectAvailableBalance(state, draft)),
-    isBarredByMoratorium: useAppSelector((state) => selectIsBarredByMoratorium(state, walletName, destinationOf(draft))),
+    isBarredByMoratorium: useAppSelector((state) =>
+      selectIsBarredByMoratorium(state, walletName, destinationOf(draft)),
+    ),
     dollarCourse: useAppSelector((state) => toPlain(selectPrice(state, walletName, currency))),
     currency,
     minOutput,

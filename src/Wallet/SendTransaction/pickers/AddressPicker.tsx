@@ -46,7 +46,7 @@ export function AddressPicker<Entry>({ iconName, label, title, load, isLoading, 
 
   return (
     <>
-      <IconButton adjoins iconName={iconName} label={label} size={22} onPress={open} style={styles.opener} />
+      <IconButton adjoins iconName={iconName} label={label} size={20} onPress={open} style={styles.opener} />
       <BottomSheetModal
         noScrollModalBody
         isOpen={isOpen}

@@ -7,9 +7,9 @@ import { type Translate, useTranslate } from '@/core/localeService';
 
 import { Caption } from '../../components/texts';
 import { formatAmount } from '../../rules/formatAmount';
+import type { CheckedFees } from '../../state/addressRecords';
 import type { NetworkFeePriority } from '../../state/withdrawalRecords';
 import { FeeRow } from './feeRows';
-import type { CheckedFees } from '../../state/addressRecords';
 import { totalsStyles as styles } from './totalsStyles';
 
 type Props = {

@@ -5,11 +5,11 @@ import { Card } from '../../components/Card';
 import { isOnZorNetwork } from '../../rules/addressFormat';
 import { settleAmount } from '../../rules/settleAmount';
 import { calculateFinalSum } from '../../rules/withdrawalFees';
+import type { CheckedFees } from '../../state/addressRecords';
 import type { WithdrawalForm } from '../form/useWithdrawalForm';
 import { OffchainItem, OnchainAnotherItem } from './feeRows';
 import { OnchainBTCItem } from './OnchainBTCItem';
 import { TotalConclusionItem } from './TotalConclusionItem';
-import type { CheckedFees } from '../../state/addressRecords';
 import { totalsStyles as styles } from './totalsStyles';
 
 type Props = Pick<WithdrawalForm, 'draft' | 'change' | 'destination' | 'availableBalance'>;
@@ -27,7 +27,7 @@ export function Totals({ draft, change, destination, availableBalance }: Props) 
     );
   }
 
-  const sum = settleAmount(draft.sum, walletName);
+  const sum = settleAmount(walletName, draft.sum);
   const finalSum = calculateFinalSum(walletName, sum, fees);
 
   return (

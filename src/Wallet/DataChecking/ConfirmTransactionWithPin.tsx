@@ -1,3 +1,0 @@
-import { PlainScreen } from '@/components/PlainScreen';
-
-export const ConfirmTransactionWithPin = () => <PlainScreen title="sendTransacrion.confirmation" />;
