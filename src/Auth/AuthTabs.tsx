@@ -22,7 +22,7 @@ export function AuthTabs({ activeIndex, setActiveIndex }: Props) {
   const activeLabel = isDark ? darkModeStyles.buttonTextColor : styles.activeLabel;
 
   return (
-    <View style={[styles.tabsCard, isDark && darkModeStyles.secondaryColor]}>
+    <View style={[styles.tabsCard, isDark && darkModeStyles.subCardStyles]}>
       <View role="tablist" style={[styles.pill, isDark && darkModeStyles.inputFillColor]}>
         {titles.map((title, index) => (
           <Touchable

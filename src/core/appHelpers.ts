@@ -1,7 +1,7 @@
 export { btoa } from './helpers/base64';
 export * from './helpers/countDigits';
 export { getDeviceId, getDeviceInfo } from './helpers/deviceIdentity';
-export { getHashCash } from './helpers/getHashCash';
+export { getHashCash, prepareHashCash } from './helpers/getHashCash';
 export * from './helpers/numberFormats';
 
 /** Both lists in one, with only the first item for each value of `field`. Items without a value all stay. */

@@ -9,7 +9,21 @@ export const SALT_LENGTH = 8;
 export const toHex = bytesToHex;
 
 export const sha256Hex = (text: string): string => bytesToHex(sha256(utf8ToBytes(text)));
-export const sha1Hex = (text: string): string => bytesToHex(sha1(utf8ToBytes(text)));
+
+/**
+ * Gives the first byte of the SHA-1 of `prefix` and a short ASCII ending, for hundreds of endings in a row. The prefix
+ * is hashed only once and the buffers are reused: making them anew takes longer than the hashing.
+ */
+export const firstSha1Byte = (prefix: string) => {
+  const begun = sha1.create().update(utf8ToBytes(prefix));
+  const hash = sha1.create();
+  const result = new Uint8Array(sha1.outputLen);
+  return (ending: string): number | undefined => {
+    const bytes = new Uint8Array(ending.length).map((_, index) => ending.charCodeAt(index));
+    begun._cloneInto(hash).update(bytes).digestInto(result);
+    return result[0];
+  };
+};
 
 /** Few rounds: its input is an identifier that nobody guesses, and the start waits for it. */
 export const deriveKeyHex = (password: string, salt: string): string =>

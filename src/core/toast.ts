@@ -1,7 +1,12 @@
 import { EventObserver } from './EventObserver';
 
 export type ToastType = 'success' | 'error' | 'warning';
-export type ToastOptions = { message: string; type: ToastType };
+export type ToastOptions = {
+  message: string;
+  type: ToastType;
+  /** In place of the type's own colour. */
+  fill?: string;
+};
 /** `id` differs for each notice, also when the same text is raised again. */
 export type Notice = ToastOptions & { id: number };
 
@@ -22,7 +27,7 @@ const createToast = () => {
   };
 
   return {
-    show: ({ message, type }: ToastOptions): void => put({ message, type, id: ++count }),
+    show: (options: ToastOptions): void => put({ ...options, id: ++count }),
     hide: (): void => put(),
     current: (): Notice | undefined => notice,
     subscribe: changes.subscribe,

@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { PickerField } from '@/components/inputs/PickerField';
 import type { TextInputRef } from '@/components/inputs/TextInput';
+import { prepareHashCash } from '@/core/appHelpers';
 import { type Translate, useTranslate } from '@/core/localeService';
 import { replace } from '@/core/navigationService';
 
@@ -40,6 +41,11 @@ export function SignIn({ isLoading, login }: Props) {
   const { is2FA, email, password, selected2FA, code, security, fieldErrors } = form;
   const isDisabled = rules.checkDisable(form, isLoading);
   const isPaperCode = selected2FA === 'paperCode';
+
+  const hasBegun = email !== '';
+  useEffect(() => {
+    if (hasBegun) prepareHashCash();
+  }, [hasBegun]);
 
   const onLogin = () => {
     if (isDisabled) return;

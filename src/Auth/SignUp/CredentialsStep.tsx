@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import type { TextInputRef } from '@/components/inputs/TextInput';
+import { Colors } from '@/components/theme/Colors';
 import { translate, useTranslate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { copyText } from '@/platform/clipboard';
@@ -22,7 +23,8 @@ type Props = {
 };
 
 async function copyPassword(password: string) {
-  if (await copyText(password)) Toast.show({ message: translate('signUp.passwordCopiedToClipboard'), type: 'success' });
+  if (await copyText(password))
+    Toast.show({ message: translate('signUp.passwordCopiedToClipboard'), type: 'success', fill: Colors.GREEN });
 }
 
 export function CredentialsStep({ form, isLoading, onChangeEmail, onChangePassword }: Props) {

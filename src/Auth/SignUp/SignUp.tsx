@@ -12,8 +12,8 @@ type Props = { isLoading: boolean } & {
   [Name in keyof typeof actions]: (...args: Parameters<(typeof actions)[Name]>) => void;
 };
 
-/** The new account has no PIN, whatever the device holds, and no way leads back to the form. */
-const registrationConfirmSuccess = () => replace('App', { screen: 'PinCode', params: { isSignUp: true, noPIN: true } });
+/** The new user sets a PIN, and no way leads back to the form. */
+const registrationConfirmSuccess = () => replace('App', { screen: 'PinCode', params: { isSignUp: true } });
 
 export function SignUp({ isLoading, registration, registrationConfirm, regenerateCode }: Props) {
   const t = useTranslate();

@@ -15,7 +15,7 @@ export function FormCard({ buttonTitle, disabled, isLoading, onSubmit, children 
 
   return (
     <>
-      <View style={[styles.card, isDark && darkModeStyles.secondaryColor]}>{children}</View>
+      <View style={[styles.card, isDark && darkModeStyles.subCardStyles]}>{children}</View>
       <Button
         testID="auth-submit"
         title={buttonTitle}
@@ -23,6 +23,7 @@ export function FormCard({ buttonTitle, disabled, isLoading, onSubmit, children 
         isLoading={isLoading}
         onPress={onSubmit}
         style={styles.button}
+        styleText={isDark && disabled && styles.darkDisabledTitle}
       />
     </>
   );

@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 
+import { pickerFieldStyles } from '@/components/inputs/pickerFieldStyles';
 import { Colors } from '@/components/theme/Colors';
 import { Font, raisedShadow } from '@/components/theme/theme';
 import { height, width } from '@/core/config';
 
-const BOX_HEIGHT = Math.max(44, height(48));
+const BOX_HEIGHT = pickerFieldStyles.box.height;
 
 export const formStyles = StyleSheet.create({
   card: {
@@ -14,14 +15,20 @@ export const formStyles = StyleSheet.create({
     paddingHorizontal: width(16),
     paddingTop: height(20),
     paddingBottom: height(24),
+    borderWidth: 1,
+    borderTopWidth: 0,
+    borderColor: Colors.WHITE,
     borderBottomLeftRadius: 8,
     borderBottomRightRadius: 8,
     backgroundColor: Colors.WHITE,
   },
   button: { ...raisedShadow, minHeight: BOX_HEIGHT, marginTop: height(20) },
+  // The theme's own colour for it is too faint for the one button of a screen.
+  darkDisabledTitle: { color: Colors.SECONDARY_TEXT_COLOR },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: width(10), marginBottom: height(5) },
   title: { ...Font.fieldFont, flex: 1 },
   box: { height: BOX_HEIGHT },
+  lockedBox: { ...pickerFieldStyles.disabledBox, borderColor: Colors.INPUT_BORDER_COLOR },
   invalidBox: { borderColor: Colors.ERROR },
   eyeSlot: { borderLeftWidth: 0, paddingHorizontal: 0 },
   eye: { width: BOX_HEIGHT, height: '100%' },

@@ -12,16 +12,24 @@ const drawNumber = (): number => {
   return drawn >= LOWEST && drawn <= HIGHEST ? drawn : drawNumber();
 };
 
+/** Adds the first counter with which the digest begins with "00". */
+const findStamp = async (prefix: string): Promise<string> => {
+  const firstByteWith = (await import('../ciphers')).firstSha1Byte(prefix);
+  for (let counter = 0; ; counter += 1) {
+    const ending = globalThis.btoa(counter.toString(2));
+    if (firstByteWith(ending) === 0) return prefix + ending;
+  }
+};
+
 /** The sign-in's proof of work, as the `data` of a success. It holds the password: never log or keep it. */
 export const getHashCash = async (payload: Record<string, string>): Promise<Answer<string>> => {
   const time = await apiClient.get<unknown>('/v1/web-public/helper/get-time');
   if (time.kind !== 'success') return time;
   if (typeof time.data !== 'string' && typeof time.data !== 'number') return { kind: 'failure' };
 
-  const { sha1Hex } = await import('../ciphers');
-  const prefix = `1:2:${time.data}:${JSON.stringify(payload)}:${btoa(drawNumber())}`;
-  for (let counter = 0; ; counter += 1) {
-    const stamp = `${prefix}:${btoa(counter.toString(2))}`;
-    if (sha1Hex(stamp).startsWith('00')) return { kind: 'success', params: stamp, data: stamp };
-  }
+  const stamp = await findStamp(`1:2:${time.data}:${JSON.stringify(payload)}:${btoa(drawNumber())}:`);
+  return { kind: 'success', params: stamp, data: stamp };
 };
+
+/** A trial run while the user types, so that the real one finds its code loaded and compiled. */
+export const prepareHashCash = (): void => void findStamp('trial:').catch(() => undefined);

@@ -43,7 +43,7 @@ export function Toasts() {
             testID="toast"
             notice={top}
             onPress={Toast.hide}
-            style={[styles.top, { backgroundColor: topFills[top.type], paddingTop: insets.top }]}
+            style={[styles.top, { backgroundColor: top.fill ?? topFills[top.type], paddingTop: insets.top }]}
             textStyle={styles.topText}
           />
         )}
@@ -53,7 +53,7 @@ export function Toasts() {
           testID="root-toast"
           notice={bottom}
           onPress={RootToast.hide}
-          style={{ backgroundColor: bottomFills[bottom.type], paddingBottom: insets.bottom }}
+          style={{ backgroundColor: bottom.fill ?? bottomFills[bottom.type], paddingBottom: insets.bottom }}
         />
       )}
     </KeyboardAvoidingView>
