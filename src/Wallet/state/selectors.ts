@@ -1,5 +1,6 @@
 // A record that all coins or addresses share is given out only for the one that it was loaded for.
-import { createSelector } from 'reselect';
+import { shallowEqual } from 'react-redux';
+import { createSelector, lruMemoize } from 'reselect';
 
 import type { RootState } from '@/store/types';
 
@@ -12,6 +13,12 @@ import type { WalletEntry } from './walletRecords';
 
 /** Changes with every balance message: a view of one coin takes `selectWalletEntry` or `selectAvailable`. */
 export const selectWallets = (state: RootState) => state.wallet.wallets;
+/** Stays the same list while only balances change. */
+export const selectWalletTickers = createSelector([selectWallets], (wallets) => wallets.map(({ name }) => name), {
+  memoize: lruMemoize,
+  argsMemoize: lruMemoize,
+  memoizeOptions: { resultEqualityCheck: shallowEqual },
+});
 export const selectWalletEntry = (state: RootState, ticker: string): WalletEntry | undefined =>
   state.wallet.walletsObject[ticker];
 /** What the user can spend of a coin; "0" while that is not known. */

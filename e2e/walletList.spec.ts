@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+
+import { signIn } from './support/signIn';
+import { accounts, expect, test } from './support/test';
+import { openWalletTab, walletHome } from './support/wallet';
+
+const listPath = '/v2/mobile/user/new-wallet';
+
+const total = (page: Page) => page.getByTestId('wallet-total');
+const search = (page: Page) => walletHome(page).getByPlaceholder('Search');
+const row = (page: Page, ticker: string) => walletHome(page).getByTestId(`coin-${ticker}`);
+const tickersOf = (page: Page) =>
+  walletHome(page)
+    .getByTestId(/^coin-[A-Z]+$/)
+    .evaluateAll((rows) => rows.map((one) => one.getAttribute('data-testid')?.replace('coin-', '')));
+
+test('the coins stand by priority, are searched, and open', async ({ page, sandbox }) => {
+  await signIn(page, sandbox);
+  await openWalletTab(page);
+  await expect(row(page, 'BTC')).toHaveText(/1.25 BTC\s*80,000 USD/);
+  expect(await sandbox.requests(listPath)).toHaveLength(1);
+
+  await search(page).fill('1inch.');
+  await expect(search(page)).toHaveValue('inch');
+  await expect(walletHome(page).getByText('List is empty')).toBeVisible();
+  await search(page).fill('b');
+  await expect.poll(() => tickersOf(page)).toEqual(['BTC', 'BNB', 'BIP', 'WBTC', 'SHIB', 'BTT', 'BAT', 'IBT']);
+
+  await row(page, 'WBTC').click();
+  await expect(walletHome(page)).toBeHidden();
+});
+
+test('a deposit moves its row and the total, in the display currency', async ({ page, sandbox }) => {
+  await page.addInitScript(`localStorage.setItem('currency', 'EUR')`);
+  await signIn(page, sandbox, accounts.poor);
+  await openWalletTab(page);
+  await expect(total(page)).toHaveText('~ 2.94 EUR');
+
+  await expect.poll(() => sandbox.listeners(`changeUserBalance${accounts.poor.userId}`)).toBe(1);
+  await sandbox.act('deposit', { email: accounts.poor.email, currency: 'ZOR', amount: '0.00000001' });
+  await sandbox.act('deposit', { email: accounts.poor.email, currency: 'BTC', amount: '0.5' });
+  await expect(row(page, 'ZOR')).toHaveText(/0.00000001 ZOR\s*0.00005 EUR/);
+  await expect(row(page, 'BTC')).toHaveText(/0.50005 BTC\s*29,442.94 EUR/);
+  await expect(total(page)).toHaveText('~ 29,442.94 EUR');
+});
+
+test('a refused first load ends in an error panel, whose button brings the coins', async ({ page, sandbox }) => {
+  await sandbox.next({ path: listPath, outcome: 'refuse', status: 200, body: { success: false } });
+  await signIn(page, sandbox);
+  await openWalletTab(page);
+  await expect(total(page)).toHaveText('~ 0');
+  await expect(search(page)).not.toBeEditable();
+
+  await walletHome(page).getByRole('button', { name: 'To retry' }).click();
+  await expect(row(page, 'BTC')).toBeVisible();
+});
+
+test('after a flood of balances and prices the last values stand', async ({ page, sandbox }) => {
+  await sandbox.act('coins', { count: 60 });
+  await signIn(page, sandbox);
+  await openWalletTab(page);
+  await expect.poll(() => sandbox.listeners(`changeUserBalance${accounts.anna.userId}`)).toBe(1);
+
+  await sandbox.act('flood', { perSecond: 200, seconds: 1, currencies: ['BTC', 'XAA'], amount: '0.01' });
+  await sandbox.act('rate', { currency: 'BTC', price: '100' });
+  await expect(row(page, 'BTC')).toHaveText(/2.25 BTC\s*225 USD/);
+});

@@ -1,0 +1,28 @@
+import { Image, Text, View } from 'react-native';
+
+import pattern from '@/assets/img/balance_background.png';
+import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
+import { useTranslate } from '@/core/localeService';
+import { useAppSelector } from '@/store/hooks';
+import { selectCurrency } from '@/store/selectors';
+
+import { selectTotalCurrency, selectTotalValue } from '../state/selectors';
+import { walletStyles as styles } from './walletStyles';
+
+/** What all coins are worth together. */
+export function TotalCard() {
+  const t = useTranslate();
+  const total = useAppSelector(selectTotalValue);
+  const totalCurrency = useAppSelector(selectTotalCurrency);
+  const displayCurrency = useAppSelector(selectCurrency);
+
+  return (
+    <View style={styles.totalCard}>
+      <Image source={pattern} resizeMode="cover" aria-hidden style={styles.pattern} />
+      <Text style={styles.totalLabel}>{t('wallet.total')}</Text>
+      <Text testID="wallet-total" style={styles.total}>
+        {`~ ${trimSeparator(total, countDigitsForCcy(displayCurrency))} ${totalCurrency}`}
+      </Text>
+    </View>
+  );
+}
