@@ -15,7 +15,7 @@ export const walletStyles = StyleSheet.create({
     overflow: 'hidden',
   },
   pattern: { position: 'absolute', top: 0, right: 0, width: width(382), height: width(120) },
-  totalLabel: { color: Colors.WHITE, fontFamily: fontFamily.Roboto400, fontSize: sp(14) },
+  totalLabel: { color: Colors.WHITE, fontFamily: fontFamily.Roboto, fontSize: sp(14) },
   total: { color: Colors.WHITE, fontFamily: fontFamily.Roboto700, fontSize: sp(26), fontVariant: ['tabular-nums'] },
   search: { marginTop: width(12), marginHorizontal: width(16) },
   list: { marginTop: width(12) },
