@@ -1,4 +1,4 @@
-import { add, isNumeric, multiply, type Numeric, toPlain } from '@/core/decimal';
+import { isNumeric, multiply, toPlain } from '@/core/decimal';
 import type { P2PCoin } from '@/P2P/state';
 import { priceOf } from '@/P2P/state/selectors';
 
@@ -16,17 +16,8 @@ export const readBalances = (sent: SentBalances): Partial<Balances> =>
 export const withBalances = (entry: WalletEntry, balances: Partial<Balances>): WalletEntry =>
   AMOUNTS.some((name) => name in balances && balances[name] !== entry[name]) ? { ...entry, ...balances } : entry;
 
-// Balance messages come by the hundred, and each changes one coin: the others' products are not worked out again.
-const knownValues = new WeakMap<WalletEntry, { price: Numeric; value: string }>();
+export type Prices = { p2pList: P2PCoin[]; fiat: string };
 
-function valueAt(entry: WalletEntry, price: Numeric): string {
-  const known = knownValues.get(entry);
-  if (known && known.price === price) return known.value;
-  const value = multiply(entry.total, price);
-  knownValues.set(entry, { price, value });
-  return value;
-}
-
-/** What all coins are worth together; one without a price counts as 0. */
-export const totalValue = (wallets: WalletEntry[], prices: P2PCoin[], fiat: string): string =>
-  add(...wallets.map((entry) => valueAt(entry, priceOf(prices, entry.name, fiat))));
+/** A coin without a price is worth 0. */
+export const valueOf = ({ name, total }: WalletEntry, { p2pList, fiat }: Prices): string =>
+  multiply(total, priceOf(p2pList, name, fiat));

@@ -1,6 +1,8 @@
-import { toPlain } from '@/core/decimal';
+import { shallowEqual } from 'react-redux';
 
-import { noBalances, readBalances, totalValue, withBalances } from './balances';
+import { add, subtract, toPlain } from '@/core/decimal';
+
+import { noBalances, type Prices, readBalances, valueOf, withBalances } from './balances';
 import { type WalletAction, walletActionTypes as types } from './walletActionTypes';
 import type { SentBalances, WalletEntry } from './walletRecords';
 
@@ -16,6 +18,8 @@ export type WalletState = {
   loading: boolean;
   /** In `user_head_currency`, whatever the name says. */
   totalUSD: string;
+  /** The prices at which the total was worked out; null while it is the service's own figure. */
+  totalPrices: Prices | null;
   user_head_currency: string;
   walletDetailLoading: boolean;
 };
@@ -27,6 +31,7 @@ export const initialWalletState: WalletState = {
   wallet: { name: '', ...noBalances },
   loading: false,
   totalUSD: '0',
+  totalPrices: null,
   user_head_currency: '',
   walletDetailLoading: false,
 };
@@ -42,6 +47,17 @@ function takeList(state: WalletState, list: Record<string, SentBalances>): Walle
   return { ...state, wallets, walletsObject: Object.fromEntries(wallets.map((entry) => [entry.name, entry])) };
 }
 
+/** The total once `held` has become `entry`. */
+function nextTotal(state: WalletState, held: WalletEntry, entry: WalletEntry, prices: Prices) {
+  // Without prices everything would be worth 0.
+  if (prices.p2pList.length === 0) return { totalPrices: null };
+  // Messages come by the hundred: as long as the prices stay, the other coins need not be added up again.
+  const total = shallowEqual(prices, state.totalPrices)
+    ? state.totalUSD
+    : add(...state.wallets.map((coin) => valueOf(coin, prices)));
+  return { totalUSD: add(subtract(total, valueOf(held, prices)), valueOf(entry, prices)), totalPrices: prices };
+}
+
 type BalanceAction = Extract<WalletAction, { type: typeof types.CHANGE_BALANCE_FROM_SOCKET }>;
 
 function takeBalanceMessage(state: WalletState, { message: { data }, p2pList, fiat }: BalanceAction): WalletState {
@@ -53,14 +69,12 @@ function takeBalanceMessage(state: WalletState, { message: { data }, p2pList, fi
   const wallet = state.wallet.name === held.name ? withBalances(state.wallet, balances) : state.wallet;
   if (entry === held) return wallet === state.wallet ? state : { ...state, wallet };
 
-  const wallets = state.wallets.map((other) => (other === held ? entry : other));
   return {
     ...state,
     wallet,
-    wallets,
+    wallets: state.wallets.map((other) => (other === held ? entry : other)),
     walletsObject: { ...state.walletsObject, [entry.name]: entry },
-    // Without prices everything would be worth 0.
-    totalUSD: p2pList.length > 0 ? totalValue(wallets, p2pList, fiat) : state.totalUSD,
+    ...nextTotal(state, held, entry, { p2pList, fiat }),
   };
 }
 
@@ -72,6 +86,7 @@ export function walletReducers(state = initialWalletState, action: WalletAction)
       return {
         ...takeList(state, action.wallets),
         totalUSD: toPlain(action.totalUSD),
+        totalPrices: null,
         user_head_currency: action.user_head_currency,
         loading: false,
       };

@@ -1,3 +1,5 @@
+import { inOneBatch } from '../batch';
+
 /** Delivers in order: the first item at once, those that follow within `pause` ms together, so they share a redraw. */
 export const createInbox = <T>(deliver: (item: T) => void, pause: number) => {
   const waiting: T[] = [];
@@ -6,7 +8,9 @@ export const createInbox = <T>(deliver: (item: T) => void, pause: number) => {
   const flush = (): void => {
     isPausing = waiting.length > 0;
     if (isPausing) setTimeout(flush, pause);
-    for (let item = waiting.shift(); item !== undefined; item = waiting.shift()) deliver(item);
+    inOneBatch(() => {
+      for (let item = waiting.shift(); item !== undefined; item = waiting.shift()) deliver(item);
+    });
   };
 
   return {

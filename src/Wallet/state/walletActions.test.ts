@@ -1,0 +1,140 @@
+import { createStore } from '@/createStore';
+import { getP2P } from '@/P2P/state';
+import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
+
+import {
+  selectOpenWallet,
+  selectTotalValue,
+  selectWalletDetails,
+  selectWalletEntry,
+  selectWalletTickers,
+} from './selectors';
+import { changeBalanceFromSocket, getEnableOutput, getWallet, getWallets, setWalletCurrency } from './walletActions';
+
+jest.mock('@/core/api/http');
+
+const holding = (total: string | number) => ({ available: total, deposited: 0, pending: 0, waiting: 0, total });
+const message = (currency: string, total: string | number) =>
+  changeBalanceFromSocket({ data: { currency, ...holding(total) } });
+
+async function storeWithWallets() {
+  const store = createStore();
+  const list = { BTC: holding(5e-8), ETH: holding('2.50'), SHIB: holding(1000) };
+  serve({ '/new-wallet': success({ params: { list, totalUSD: 777, user_head_currency: 'USD' } }) });
+  await store.dispatch(getWallets());
+  return store;
+}
+
+async function loadPrices(store: ReturnType<typeof createStore>, prices: Record<string, number>) {
+  const params = Object.entries(prices).map(([ccy, USD]) => ({ ccy, price: { USD } }));
+  serve({ '/cryptocurrency-list': success({ params }) });
+  await store.dispatch(getP2P());
+}
+
+describe('the list', () => {
+  test("keeps the service's order, with amounts as plain texts", async () => {
+    const { wallets } = (await storeWithWallets()).getState().wallet;
+    expect(wallets.map(({ name, total }) => `${total} ${name}`)).toEqual(['0.00000005 BTC', '2.5 ETH', '1000 SHIB']);
+  });
+
+  test.each([
+    ['a refusal', refusal()],
+    ['a failure', failure()],
+    ['a reply without a list', success({ params: null })],
+  ])('stays after %s, which ends the loading', async (_, reply) => {
+    const store = await storeWithWallets();
+    const before = store.getState().wallet;
+    serve({ '/new-wallet': reply });
+    await store.dispatch(getWallets());
+    expect(store.getState().wallet).toEqual(before);
+  });
+});
+
+describe('a balance message', () => {
+  test('changes its own coin and no other record', async () => {
+    const store = await storeWithWallets();
+    const before = store.getState();
+    const tickers = selectWalletTickers(before);
+    store.dispatch(message('BTC', '3'));
+    const after = store.getState();
+
+    expect(selectWalletEntry(after, 'BTC')).toMatchObject({ available: '3', total: '3' });
+    expect(after.wallet.wallets[0]).toBe(selectWalletEntry(after, 'BTC'));
+    expect(selectWalletEntry(after, 'ETH')).toBe(selectWalletEntry(before, 'ETH'));
+    expect(selectWalletTickers(after)).toBe(tickers);
+  });
+
+  test.each([
+    ['the same amounts', message('ETH', 2.5)],
+    ['an unknown coin', message('constructor', 1)],
+    ['no amounts', changeBalanceFromSocket({ data: { currency: 'ETH' } })],
+    ['no data', changeBalanceFromSocket({ data: null })],
+  ])('with %s leaves the state as it is', async (_, action) => {
+    const store = await storeWithWallets();
+    const before = store.getState();
+    store.dispatch(action);
+    expect(store.getState()).toBe(before);
+  });
+
+  test('works the total out exactly, at the prices of the moment; without prices it stays', async () => {
+    const store = await storeWithWallets();
+    const totalAfter = (currency: string, total: string) => {
+      store.dispatch(message(currency, total));
+      return selectTotalValue(store.getState());
+    };
+
+    expect(totalAfter('BTC', '1')).toBe('777');
+    await loadPrices(store, { BTC: 0.1, ETH: 0.08 });
+    expect([totalAfter('BTC', '3'), totalAfter('ETH', '5')]).toEqual(['0.5', '0.7']);
+    await loadPrices(store, { BTC: 100, ETH: 10 });
+    expect(totalAfter('ETH', '1')).toBe('310');
+
+    serve({ '/new-wallet': success({ params: { list: { BTC: holding(1) }, totalUSD: 99 } }) });
+    await store.dispatch(getWallets());
+    expect(totalAfter('BTC', '2')).toBe('200');
+  });
+});
+
+describe('the open coin', () => {
+  const btcDetail = success({ params: { available: '0.4', min_output: '0.001' } });
+
+  test("never shows another coin's amounts or limits", async () => {
+    const store = await storeWithWallets();
+    serve({ '/wallet-detail': [btcDetail, failure()] });
+    store.dispatch(setWalletCurrency('BTC'));
+    await store.dispatch(getWallet('BTC', true));
+    expect(selectOpenWallet(store.getState())).toMatchObject({ available: '0.4', total: '0.00000005' });
+    store.dispatch(message('BTC', '7'));
+    expect(selectWalletDetails(store.getState())).toMatchObject({ available: '7', min_output: '0.001' });
+
+    store.dispatch(setWalletCurrency('ETH'));
+    await store.dispatch(getWallet('ETH', true));
+    expect(selectOpenWallet(store.getState())).toMatchObject({ name: 'ETH', available: '2.5' });
+    expect(selectWalletDetails(store.getState())).toBeUndefined();
+  });
+
+  test('keeps its details when those of the coin before come late', async () => {
+    const store = await storeWithWallets();
+    const late = heldReply();
+    serve({ '/wallet-detail': [late.reply, success({ params: { min_output: '5' } })] });
+    const first = store.dispatch(getWallet('BTC', true));
+    await untilRequested('/wallet-detail');
+    await store.dispatch(getWallet('ZOR', true));
+    late.release(btcDetail);
+    await first;
+
+    expect(store.getState().wallet.wallet).toMatchObject({ name: 'ZOR', min_output: '5' });
+    expect(requestsTo('/wallet-detail').map(({ url }) => /source_price=(\w+)/.exec(url)?.[1])).toEqual(['cmc', 'club']);
+  });
+});
+
+test.each([
+  [failure({ params: 'output_disabled' }), 1],
+  [failure({ params: 'Something else' }), 0],
+  ['lost' as const, 0],
+])('withdrawals count as switched off only when the service says so (%j)', async (reply, calls) => {
+  const onDisabled = jest.fn();
+  serve({ '/enable-output': reply });
+  await createStore().dispatch(getEnableOutput('btc', onDisabled));
+  expect(onDisabled).toHaveBeenCalledTimes(calls);
+});
