@@ -1,14 +1,11 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import type { Route } from '@react-navigation/native';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { fontFamily, sp, width } from '@/core/config';
-
-import { Touchable } from '../buttons/Touchable';
 import { Colors } from '../theme/Colors';
 import { darkModeStyles } from '../theme/darkModeStyles';
-import { lightModeStyles } from '../theme/lightModeStyles';
 import { useDarkLook } from '../theme/useDarkLook';
+import { TopTab } from './TopTab';
 
 type Props = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation'> & { style?: StyleProp<ViewStyle> };
 
@@ -35,33 +32,6 @@ export function TopTabBar({ state, descriptors, navigation, style }: Props) {
   );
 }
 
-function TopTab({ title, isActive, onPress }: { title: string; isActive: boolean; onPress: () => void }) {
-  const isDark = useDarkLook();
-  const lightColor = isActive ? lightModeStyles.mainTextColor : lightModeStyles.secondaryTextColor;
-  const darkColor = isActive ? darkModeStyles.textWhiteColor : darkModeStyles.secondaryTextColor;
-
-  return (
-    <Touchable adjoins role="tab" aria-selected={isActive} onPress={onPress} style={styles.tab}>
-      <Text numberOfLines={2} style={[styles.label, isDark ? darkColor : lightColor]}>
-        {title}
-      </Text>
-      {isActive && <View style={[styles.indicator, isDark && darkModeStyles.tabLineColor]} />}
-    </Touchable>
-  );
-}
-
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', backgroundColor: Colors.WHITE },
-  tab: { flex: 1, minHeight: 44, justifyContent: 'center', paddingHorizontal: width(4) },
-  label: { fontFamily: fontFamily.Roboto500, fontSize: sp(11), textAlign: 'center', textTransform: 'uppercase' },
-  indicator: {
-    position: 'absolute',
-    right: width(8),
-    bottom: 0,
-    left: width(8),
-    height: width(3),
-    borderTopLeftRadius: width(3),
-    borderTopRightRadius: width(3),
-    backgroundColor: Colors.BLUE,
-  },
 });

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+
+import { HeaderContainer } from '@/components/Header/HeaderContainer';
+import { PanelContentWaiting } from '@/components/lists/PanelContentWaiting';
+import { ScrollArea } from '@/components/lists/ScrollArea';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { useTranslate } from '@/core/localeService';
+import type { RouteParams } from '@/core/routes';
+import { useIsDarkMode } from '@/store/hooks';
+
+import { summarizeInfo } from '../rules/transactionSummary';
+import type { TransactionInfo } from '../state/transactionRecords';
+import { detailRows } from './detailRows';
+import { DetailsCard } from './DetailsCard';
+import { transactionDetailStyles as styles } from './transactionDetailStyles';
+import { TransactionStatus } from './TransactionStatus';
+
+type Props = {
+  opened: RouteParams['TransactionDetail'];
+  transactionInfo: TransactionInfo | undefined;
+  isLoading: boolean;
+  onRetry: () => void;
+};
+
+export function TransactionDetail({ opened, transactionInfo: info, isLoading, onRetry }: Props) {
+  const t = useTranslate();
+  const isDark = useIsDarkMode();
+
+  return (
+    <View style={[styles.screen, isDark && darkModeStyles.backgroundFillColor]}>
+      <HeaderContainer isBack oneLine title={t('transactionDetail.viewTransaction')} />
+      {isLoading ? (
+        <PanelContentWaiting isLoadingFullScreen />
+      ) : (
+        <ScrollArea onRefresh={info ? undefined : onRetry} contentContainerStyle={styles.content}>
+          <TransactionStatus summary={info && summarizeInfo(opened.currency, info, !!opened.isIncomingStructureTx)} />
+          <DetailsCard rows={detailRows(t, opened, info)} />
+        </ScrollArea>
+      )}
+    </View>
+  );
+}

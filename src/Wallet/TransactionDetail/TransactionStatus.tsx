@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { useTranslate } from '@/core/localeService';
+import { useIsDarkMode } from '@/store/hooks';
+
+import type { TransactionSummary } from '../rules/transactionSummary';
+import { AmountLine, StatusLine } from '../Transactions/SummaryLines';
+import { toneColors } from '../Transactions/toneColors';
+import { NO_VALUE } from './detailRows';
+import { transactionDetailStyles as styles } from './transactionDetailStyles';
+
+/** Without a summary it says that the detail could not be loaded, and names no amount. */
+export function TransactionStatus({ summary }: { summary: TransactionSummary | undefined }) {
+  const t = useTranslate();
+  const isDark = useIsDarkMode();
+  const shown = summary ?? {
+    tone: 'neutral',
+    isOutgoing: false,
+    amount: NO_VALUE,
+    isConfirmed: false,
+    statusText: t('added.somethingWentWrong'),
+  };
+
+  return (
+    <View testID="transaction-status" style={[styles.card, styles.status, isDark && darkModeStyles.secondaryColor]}>
+      <View style={[styles.edge, { backgroundColor: toneColors[shown.tone].strong }]} />
+      <AmountLine summary={shown} size={24} />
+      <StatusLine summary={shown} style={[styles.statusLine, isDark && darkModeStyles.darkBlueLine]} />
+    </View>
+  );
+}

@@ -1,0 +1,59 @@
+import { addSeparator, countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
+import { formatDate } from '@/core/dates';
+import { isZero, type Numeric } from '@/core/decimal';
+import type { Translate } from '@/core/localeService';
+import type { RouteParams } from '@/core/routes';
+
+import { shownHash, transactionTypes } from '../rules/transactionSummary';
+import type { TransactionInfo } from '../state/transactionRecords';
+
+export const NO_VALUE = '-';
+
+/** On these networks a transaction is either confirmed or not, and nobody counts. */
+const CONFIRMED_AT_ONCE = ['ZOR', 'EVER', 'BIP', 'ZAZ'];
+const WITHOUT_COMMENT = ['ZOR', 'BIP'];
+
+export type DetailRow = {
+  title: string;
+  /** `true` is drawn as a tick. */
+  value: string | true;
+  /** For a value that can be copied: what the notice calls it. */
+  copiedAs?: string;
+};
+
+type Opened = RouteParams['TransactionDetail'];
+
+/** The rows of the details card. Of a detail that could not be loaded, they show what the history's row knows. */
+export function detailRows(t: Translate, opened: Opened, info: TransactionInfo | undefined): DetailRow[] {
+  const { currency, transactionItem, isIncomingStructureTx } = opened;
+  const amount = (value: Numeric) => (info ? trimSeparator(value, countDigitsForCcy(currency)) : NO_VALUE);
+  const copyable = (title: string, value: string | null | undefined, copiedAs: string) =>
+    !!value && { title, value, copiedAs };
+  const hasSendingFees = info?.type === transactionTypes.OUTGOING && currency !== 'ZOR';
+
+  const rows: (DetailRow | false)[] = [
+    copyable(t('transactionDetail.transactionId'), shownHash(info?.tx), 'TX'),
+    copyable(t('transactionDetail.toAddress'), info?.recipient, t('transactionDetail.address')),
+    copyable(t('transactionDetail.fromAddress'), info?.sender, t('transactionDetail.address')),
+    hasSendingFees && {
+      title: t(info.in ? 'sendTransacrion.offChainTransferCommission' : 'transactionDetail.networkFee'),
+      value: amount(info.comm_output),
+    },
+    hasSendingFees &&
+      currency !== 'BTC' &&
+      !info.in && { title: t('transactionDetail.feeSite'), value: amount(info.comm_input) },
+    currency === 'ZOR' && { title: t('transactionDetail.structureFee'), value: amount(info?.fee) },
+    { title: t('transactionDetail.sent'), value: amount(isIncomingStructureTx ? info?.total : info?.amount) },
+    { title: t('transactionDetail.confirmations'), value: confirmations(opened, info?.confirmations) },
+    !WITHOUT_COMMENT.includes(currency) && { title: t('transactionDetail.comment'), value: comment(info?.comment) },
+    { title: t('transactionDetail.date'), value: formatDate(transactionItem.date, 'DD-MM-YYYY HH:mm:ss') },
+  ];
+  return rows.filter((row) => row !== false);
+}
+
+const confirmations = ({ currency, transactionItem }: Opened, count: Numeric): DetailRow['value'] => {
+  if (CONFIRMED_AT_ONCE.includes(currency)) return transactionItem.confirmed ? true : NO_VALUE;
+  return isZero(count) ? NO_VALUE : addSeparator(count);
+};
+
+const comment = (text: string | null | undefined): string => (text && text !== 'null' ? text : NO_VALUE);

@@ -1,0 +1,28 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectLang } from '@/store/selectors';
+
+import { selectIsTransactionInfoLoading, selectTransactionInfo } from '../state/selectors';
+import { getTransactionInfo, getZorTransactionInfo } from '../state/transactionDetailActions';
+import type { TransactionItem } from '../state/transactionRecords';
+
+/** Loads the detail of a row of the history. Once it has stopped loading, no `info` means a failure. */
+export function useTransactionInfo(currency: string, { id, tx, type }: TransactionItem) {
+  const dispatch = useAppDispatch();
+  const lang = useAppSelector(selectLang);
+  const zorHash = currency === 'ZOR' && tx && tx !== '-' ? tx : undefined;
+  const info = useAppSelector((state) => selectTransactionInfo(state, currency, zorHash ?? id));
+  const isRunning = useAppSelector(selectIsTransactionInfoLoading);
+  const [isAnswered, setIsAnswered] = useState(false);
+
+  const reload = () => {
+    const request = zorHash ? getZorTransactionInfo(currency, zorHash, type) : getTransactionInfo(currency, id);
+    void dispatch(request).then(() => setIsAnswered(true));
+  };
+
+  const load = useEffectEvent(reload);
+  useEffect(() => load(), [currency, id, zorHash, type, lang]);
+
+  return { info, isLoading: isRunning || !isAnswered, reload };
+}

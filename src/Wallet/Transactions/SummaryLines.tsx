@@ -1,0 +1,49 @@
+// The two lines with which both a row of the history and the detail begin.
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+
+import { AppIcon } from '@/components/icons/AppIcon';
+import { Colors } from '@/components/theme/Colors';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { Font } from '@/components/theme/theme';
+import { fontFamily, sp, width } from '@/core/config';
+import { useIsDarkMode } from '@/store/hooks';
+
+import type { TransactionSummary } from '../rules/transactionSummary';
+import { toneColors } from './toneColors';
+
+export function AmountLine({ summary, size = 15 }: { summary: TransactionSummary; size?: number }) {
+  const isDark = useIsDarkMode();
+  const { strong, light } = toneColors[summary.tone];
+  // The grey of the light theme would sink into a dark card.
+  const color = isDark && summary.tone === 'neutral' ? Colors.ICON_COLOR : strong;
+  const look = { color, fontSize: sp(size) };
+
+  return (
+    <View style={styles.amountLine}>
+      <View style={[styles.glyphBox, !isDark && { backgroundColor: light }]}>
+        <AppIcon name={summary.isOutgoing ? 'left_short' : 'right_short'} style={look} />
+      </View>
+      <Text style={[styles.amount, look]}>{summary.amount}</Text>
+    </View>
+  );
+}
+
+export function StatusLine({ summary, style }: { summary: TransactionSummary; style: StyleProp<ViewStyle> }) {
+  const isDark = useIsDarkMode();
+
+  return (
+    <View style={[styles.statusLine, style]}>
+      {summary.isConfirmed && <AppIcon name="check" style={styles.check} />}
+      <Text style={[styles.status, isDark && darkModeStyles.textWhiteColor]}>{summary.statusText}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  amountLine: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: width(8) },
+  glyphBox: { padding: width(5), borderRadius: width(6) },
+  amount: { flexShrink: 1, minWidth: 0, fontFamily: fontFamily.Roboto700, textTransform: 'uppercase' },
+  statusLine: { flexDirection: 'row', alignItems: 'center', gap: width(8) },
+  check: { marginHorizontal: width(5), fontSize: sp(15), color: Colors.GREEN },
+  status: { ...Font.font, flexShrink: 1, minWidth: 0 },
+});

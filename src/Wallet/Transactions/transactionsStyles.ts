@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors } from '@/components/theme/Colors';
+import { Font } from '@/components/theme/theme';
+import { fontFamily, sp, width } from '@/core/config';
+
+const BUTTON = 44;
+const STATUS_LINE = 36;
+
+export const transactionsStyles = StyleSheet.create({
+  tab: { flex: 1 },
+  rows: { paddingHorizontal: width(16), paddingBottom: width(8) },
+
+  choices: { gap: width(8), paddingVertical: width(8), paddingHorizontal: width(16) },
+  listTabs: { flexDirection: 'row', borderRadius: width(4), backgroundColor: Colors.WHITE },
+  bold: { fontFamily: fontFamily.Roboto700 },
+  statistic: { flexDirection: 'row', justifyContent: 'space-between', gap: width(12), paddingHorizontal: width(4) },
+  statisticTitle: { ...Font.font, flexShrink: 1, color: Colors.SECONDARY_TEXT_COLOR },
+  total: { ...Font.font, fontFamily: fontFamily.Roboto700 },
+
+  card: { marginBottom: width(8), borderRadius: width(4), backgroundColor: Colors.WHITE },
+  lines: { paddingTop: width(10), paddingHorizontal: width(12) },
+  amountLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: width(8) },
+  date: Font.fieldFont,
+  statusLine: { minHeight: STATUS_LINE, paddingVertical: width(4), paddingRight: BUTTON },
+  resendButton: { position: 'absolute', right: 0, bottom: 0, width: BUTTON, height: STATUS_LINE },
+  aboveHashLine: { bottom: BUTTON },
+
+  hashLine: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: width(8),
+    height: BUTTON,
+    borderTopWidth: 1,
+    borderTopColor: Colors.BACKGROUND,
+  },
+  hashLabel: {
+    ...Font.fieldFont,
+    overflow: 'hidden',
+    paddingVertical: width(4),
+    paddingHorizontal: width(6),
+    borderRadius: width(4),
+    backgroundColor: Colors.BACKGROUND,
+    fontFamily: fontFamily.Roboto700,
+    fontSize: sp(11),
+  },
+  hash: { ...Font.font, width: width(130), fontSize: sp(12), textTransform: 'uppercase' },
+  hashButtons: { position: 'absolute', right: 0, bottom: 0, flexDirection: 'row' },
+  hashButton: { width: BUTTON, height: BUTTON },
+});

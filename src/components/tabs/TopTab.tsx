@@ -1,0 +1,42 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { fontFamily, sp, width } from '@/core/config';
+
+import { Touchable } from '../buttons/Touchable';
+import { Colors } from '../theme/Colors';
+import { darkModeStyles } from '../theme/darkModeStyles';
+import { lightModeStyles } from '../theme/lightModeStyles';
+import { useDarkLook } from '../theme/useDarkLook';
+
+type Props = { title: string; isActive: boolean; disabled?: boolean; onPress: () => void };
+
+/** One tab of a row with the role "tablist". */
+export function TopTab({ title, isActive, disabled, onPress }: Props) {
+  const isDark = useDarkLook();
+  const lightColor = isActive ? lightModeStyles.mainTextColor : lightModeStyles.secondaryTextColor;
+  const darkColor = isActive ? darkModeStyles.textWhiteColor : darkModeStyles.secondaryTextColor;
+
+  return (
+    <Touchable adjoins role="tab" aria-selected={isActive} disabled={disabled} onPress={onPress} style={styles.tab}>
+      <Text numberOfLines={2} style={[styles.label, isDark ? darkColor : lightColor]}>
+        {title}
+      </Text>
+      {isActive && <View style={[styles.indicator, isDark && darkModeStyles.tabLineColor]} />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, minHeight: 44, justifyContent: 'center', paddingHorizontal: width(4) },
+  label: { fontFamily: fontFamily.Roboto500, fontSize: sp(11), textAlign: 'center', textTransform: 'uppercase' },
+  indicator: {
+    position: 'absolute',
+    right: width(8),
+    bottom: 0,
+    left: width(8),
+    height: width(3),
+    borderTopLeftRadius: width(3),
+    borderTopRightRadius: width(3),
+    backgroundColor: Colors.BLUE,
+  },
+});
