@@ -16,8 +16,6 @@ test.beforeEach(async ({ page }) => {
 test('a notice goes only when the service has marked it as read', async ({ page, sandbox }) => {
   const rows = sheetOf(page).getByTestId('swipe-row');
   const deleteFirst = () => rows.first().getByRole('button', { name: 'Delete' }).press('Enter');
-  // The rows are drawn anew when the gestures have loaded.
-  await expect(rows.first().locator('[style*="touch-action"]')).toBeAttached();
 
   await sandbox.next({ path: READ, outcome: 'refuse', status: 500, body: {} });
   await deleteFirst();

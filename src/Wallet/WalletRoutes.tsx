@@ -13,6 +13,8 @@ import { TrustedAddressesFromWalletScreen } from './TrustedAddresses/TrustedAddr
 import { WalletDetailScreen } from './WalletDetail/WalletDetailScreen';
 import { WalletScreen } from './WalletHome/WalletScreen';
 
+export { TrustedAddressesContainer } from './TrustedAddresses/TrustedAddressesContainer';
+
 const Stack = createStack();
 
 export const WalletRoutes = () => (

@@ -26,6 +26,7 @@ export const selectIsPaying = (state: RootState) => state.settings.isPaying;
 export const selectIsZizTradingAvailable = (state: RootState) => state.settings.isTradingAvailable ?? true;
 
 export const selectHasCodeWord = (state: RootState) => state.app.hasCodeWord;
+export const selectIsRequestingCode = (state: RootState) => state.app.loadingGenerateTwoFa;
 export const selectPaymentMethods = (state: RootState) => state.app.paymentMethods;
 
 export const selectPushToken = (state: RootState) => state.remotePushController.pushToken;

@@ -87,8 +87,11 @@ export const trustedAddresses = {
       return success({ addresses, count: addresses.length });
     },
 
-    'GET /v2/mobile/allowedaddresses/count': ({ user }) =>
-      success(Object.fromEntries(trustedOf(user()).map(({ currency }) => [currency, inCoin(user(), currency).length]))),
+    'GET /v2/mobile/allowedaddresses/count': ({ sandbox, user }) => {
+      // Also the coins without an address: the application makes its menu of them.
+      const tickers = Object.keys(sandbox.ledger.balances(user()));
+      return success(Object.fromEntries(tickers.map((ticker) => [ticker, inCoin(user(), ticker).length])));
+    },
 
     'POST /v2/mobile/allowedaddresses/add': (call) => {
       const ticker = requireCoin(call, 'ccy');

@@ -1,3 +1,6 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import type { ScreenProps } from '@/core/routes';
+import { TrustedAddressesContainer } from '@/Wallet';
 
-export const TrustedAddressesScreen = () => <PlainScreen title="trustedAddresses.trustedAddresses" />;
+export const TrustedAddressesScreen = ({ route }: ScreenProps<'TrustedAddresses'>) => (
+  <TrustedAddressesContainer params={route.params} />
+);

@@ -1,3 +1,7 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import type { ScreenProps } from '@/core/routes';
 
-export const TrustedAddressesFromWalletScreen = () => <PlainScreen title="trustedAddresses.trustedAddresses" />;
+import { TrustedAddressesContainer } from './TrustedAddressesContainer';
+
+export const TrustedAddressesFromWalletScreen = ({ route }: ScreenProps<'TrustedAddressesFromWallet'>) => (
+  <TrustedAddressesContainer params={route.params} />
+);

@@ -105,7 +105,6 @@ export const selectTrustedAddresses = (state: RootState, ticker: string) =>
   state.trustedAddresses.trustedAddresses[ticker.toUpperCase()];
 export const selectTrustedCounts = (state: RootState) => state.trustedAddresses.countTrustedAddresses;
 export const selectIsTrustedLoading = (state: RootState) => state.trustedAddresses.loading;
-export const selectTrustedErrors = (state: RootState) => state.trustedAddresses.errors;
 export const selectKeyAndAddressDoNotMatch = (state: RootState) => state.trustedAddresses.keyAndAddressDoNotMatch;
 export const selectIsSavingTrustedAddress = (state: RootState) => state.trustedAddresses.loadingAddOrEditTrustedAddress;
 export const selectIsDeletingTrustedAddress = (state: RootState) => state.trustedAddresses.loadingDeleteTrustedAddress;

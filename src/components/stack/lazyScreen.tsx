@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, createElement, useEffect, useState } from 'react';
 
 const RETRY_MS = 2000;
 const preloads: (() => Promise<unknown>)[] = [];
@@ -7,22 +7,32 @@ const preloads: (() => Promise<unknown>)[] = [];
 const keepTrying = <T,>(load: () => Promise<T>): Promise<T> =>
   load().catch(() => new Promise((resolve) => setTimeout(resolve, RETRY_MS)).then(() => keepTrying(load)));
 
+/** A hook for code that is loaded at its first use, or by `preloadScreens`. It gives undefined until then. */
+export const lazyCode = <Code,>(load: () => Promise<Code>): (() => Code | undefined) => {
+  let loaded: Code | undefined;
+  let loading: Promise<Code> | undefined;
+  const preload = () => (loading ??= keepTrying(load).then((code) => (loaded = code)));
+  preloads.push(preload);
+
+  return function useLazyCode() {
+    const [code, setCode] = useState(() => loaded);
+    useEffect(() => {
+      void preload().then((arrived) => setCode(() => arrived));
+    }, []);
+    return code;
+  };
+};
+
 /**
  * A component whose code is loaded when it is first drawn, or by `preloadScreens`. React's own `lazy` would keep a
  * failed load for ever, and holds back what has arrived for a third of a second.
  */
 export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> => {
-  let loaded: ComponentType<Props> | undefined;
-  let loading: Promise<ComponentType<Props>> | undefined;
-  const preload = () => (loading ??= keepTrying(load).then((component) => (loaded = component)));
-  preloads.push(preload);
+  const useScreen = lazyCode(load);
 
   return function LazyScreen(props: Props) {
-    const [Screen, setScreen] = useState(() => loaded);
-    useEffect(() => {
-      void preload().then((component) => setScreen(() => component));
-    }, []);
-    return Screen ? <Screen {...props} /> : null;
+    const Screen = useScreen();
+    return Screen ? createElement(Screen, props) : null;
   };
 };
 

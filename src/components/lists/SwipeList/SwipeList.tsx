@@ -1,12 +1,13 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { lazyCode } from '../../stack/lazyScreen';
 import { List, type ListProps } from '../List';
 import type { RowInfo } from '../ListCell';
+import { PanelContentWaiting } from '../PanelContentWaiting';
 import { rowKey } from '../rowKey';
 import { isKeyFocused } from './pointerAccess';
-import { stillKit } from './stillKit';
-import { SwipeContext, type SwipeKit } from './SwipeContext';
+import { SwipeContext } from './SwipeContext';
 import { SwipeRow } from './SwipeRow';
 
 type Props<T> = ListProps<T> & {
@@ -16,21 +17,8 @@ type Props<T> = ListProps<T> & {
   openWidth: number;
 };
 
-let loadedKit: SwipeKit | undefined;
-
-async function loadKit(): Promise<SwipeKit> {
-  loadedKit = (await import('./gestureKit')).gestureKit;
-  return loadedKit;
-}
-
-/** The gesture libraries are heavy, so they come after the rows. Should they fail to, the keys stay within reach by other means. */
-function useSwipeKit(): SwipeKit {
-  const [kit, setKit] = useState(loadedKit);
-  useEffect(() => {
-    loadKit().then(setKit, () => {});
-  }, []);
-  return kit ?? stillKit;
-}
+// The gesture libraries are heavy, so they are fetched in the background.
+const useGestureKit = lazyCode(async () => (await import('./gestureKit')).gestureKit);
 
 /** A `List` whose rows slide to the left, one at a time, and uncover their keys. */
 export function SwipeList<T>({
@@ -41,7 +29,7 @@ export function SwipeList<T>({
   onScroll,
   ...props
 }: Props<T>) {
-  const { Root, Slider } = useSwipeKit();
+  const kit = useGestureKit();
   const [openKey, setOpenKey] = useState<string>();
 
   const renderRow = ({ item, index }: RowInfo<T>) => (
@@ -53,6 +41,10 @@ export function SwipeList<T>({
   // A row that takes the key of one that has gone must not come up open.
   if (openKey !== undefined && !props.data?.some((item, index) => keyExtractor(item, index) === openKey))
     setOpenKey(undefined);
+
+  // Rows drawn before the gestures would mount a second time, and lose a press or the focus.
+  if (!kit) return <PanelContentWaiting isLoadingFullScreen darkMode={props.darkMode} />;
+  const { Root, Slider } = kit;
 
   return (
     <SwipeContext value={{ Slider, openWidth, openKey, setOpenKey }}>

@@ -1,0 +1,60 @@
+import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
+import { type Failure, serviceText } from '@/core/answer';
+import { translate, useTranslate } from '@/core/localeService';
+import { Toast } from '@/core/toast';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { selectIsSavingTrustedAddress } from '../../state/selectors';
+import { addTrustedAddress, editTrustedAddress } from '../../state/trustedAddressesActions';
+import type { TrustedAddress } from '../../state/trustedAddressRecords';
+import { useChangeOutcome } from '../confirmation/useChangeOutcome';
+import { AddModal } from './AddModal';
+import { useAddressForm } from './useAddressForm';
+
+type Props = {
+  ccy: string;
+  /** The address to change; without it a new one is added. */
+  item?: TrustedAddress;
+  closeModal: () => void;
+};
+
+export function AddModalContainer({ isOpen, ccy, item, closeModal }: Props & { isOpen: boolean }) {
+  const t = useTranslate();
+  const titleKey = item ? 'trustedAddresses.trustedAddressChange' : 'trustedAddresses.addAddress';
+
+  return (
+    <BottomSheetModal isOpen={isOpen} closeModal={closeModal} title={t(titleKey, { ccy: ccy.toUpperCase() })}>
+      {/* What was typed for one coin or address is never saved as another. */}
+      <AddressEditor key={`${ccy} ${item?.id}`} ccy={ccy} item={item} closeModal={closeModal} />
+    </BottomSheetModal>
+  );
+}
+
+function AddressEditor({ ccy, item, closeModal }: Props) {
+  const dispatch = useAppDispatch();
+  const isSaving = useAppSelector(selectIsSavingTrustedAddress);
+  const { closeOwnSheet, reloadIfUnknown } = useChangeOutcome(ccy, closeModal);
+  const form = useAddressForm(ccy, item);
+
+  const onSaved = () => {
+    closeOwnSheet();
+    Toast.show({ message: translate('trustedAddresses.dataUpdatedSuccessfully'), type: 'success' });
+  };
+
+  const onFailed = (failure: Failure) => {
+    const message = serviceText(failure);
+    if (!message) return form.showFieldErrors(failure);
+    closeOwnSheet();
+    Toast.show({ message, type: 'error' });
+  };
+
+  const save = async () => {
+    const { trimmedTexts, isSecure } = form;
+    const request = item
+      ? editTrustedAddress(item.id, { ...trimmedTexts, ccy, isSecure }, onSaved, onFailed)
+      : addTrustedAddress({ ...trimmedTexts, ccy, isCheckedSecurityCode: isSecure }, onSaved, onFailed);
+    reloadIfUnknown(await dispatch(request));
+  };
+
+  return <AddModal ccy={ccy} isEdit={!!item} form={form} isSaving={isSaving} onSave={() => void save()} />;
+}

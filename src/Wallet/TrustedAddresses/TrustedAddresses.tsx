@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { HeaderContainer } from '@/components/Header/HeaderContainer';
+import { InputField } from '@/components/inputs/InputField';
+import { PanelContentWaiting } from '@/components/lists/PanelContentWaiting';
+import { SwipeList } from '@/components/lists/SwipeList/SwipeList';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { useTranslate } from '@/core/localeService';
+import { useIsDarkMode } from '@/store/hooks';
+
+import { cleanTrustedSearch, hasRoomForTrustedAddress, searchTrustedAddresses } from '../rules/trustedAddresses';
+import type { TrustedAddress } from '../state/trustedAddressRecords';
+import { CoinMenu } from './CoinMenu';
+import { FavoriteHideItem } from './FavoriteHideItem';
+import { RequisiteItem } from './RequisiteItem';
+import { ROW_OPEN_WIDTH, trustedAddressesStyles as styles } from './trustedAddressesStyles';
+
+type Props = {
+  ccy: string;
+  addresses?: readonly TrustedAddress[];
+  counts: Record<string, number>;
+  isLoading: boolean;
+  onChooseCoin: (ccy: string) => void;
+  onAdd: () => void;
+  onEdit: (item: TrustedAddress) => void;
+  onRemove: (item: TrustedAddress) => void;
+};
+
+export function TrustedAddresses(props: Props) {
+  const { ccy, addresses = [], counts, isLoading, onChooseCoin, onAdd, onEdit, onRemove } = props;
+  const t = useTranslate();
+  const secondaryText = useIsDarkMode() && darkModeStyles.secondaryTextColor;
+  const [search, setSearch] = useState('');
+  const found = searchTrustedAddresses(addresses, search);
+
+  const renderBody = () => {
+    if (isLoading) return <PanelContentWaiting isLoadingFullScreen />;
+    if (found.length === 0) {
+      const text = search
+        ? t('trustedAddresses.nothingFound')
+        : t('trustedAddresses.youHaveNoTrustedAddressesYet', { currency: ccy.toUpperCase() });
+      return <PanelContentWaiting subTitle={text} />;
+    }
+    return (
+      <>
+        <Text style={[styles.hint, secondaryText]}>{t('trustedAddresses.moveBlockLeft')}</Text>
+        <SwipeList
+          data={found}
+          openWidth={ROW_OPEN_WIDTH}
+          contentContainerStyle={styles.rows}
+          renderListItem={({ item }) => <RequisiteItem item={item} />}
+          renderHiddenItem={({ item, close }) => (
+            <FavoriteHideItem item={item} openEditModal={onEdit} openRemoveModal={onRemove} closeSwipeItem={close} />
+          )}
+        />
+      </>
+    );
+  };
+
+  return (
+    <View style={styles.screen}>
+      <HeaderContainer title={t('trustedAddresses.trustedAddresses')} isBack />
+      <InputField
+        isSearch
+        placeholder={t('wallet.search')}
+        autoCorrect={false}
+        value={search}
+        onChange={(text) => setSearch(cleanTrustedSearch(text))}
+        fieldStyles={styles.search}
+      />
+      <CoinMenu counts={counts} shownCcy={ccy} onChoose={onChooseCoin} />
+      <View style={styles.body}>{renderBody()}</View>
+      {!isLoading && hasRoomForTrustedAddress(addresses.length) && (
+        <Button title={t('blacklist.add')} onPress={onAdd} style={styles.add} />
+      )}
+    </View>
+  );
+}

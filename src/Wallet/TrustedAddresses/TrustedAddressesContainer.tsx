@@ -1,0 +1,58 @@
+import { useState } from 'react';
+
+import type { RouteParams } from '@/core/routes';
+import { useAppSelector } from '@/store/hooks';
+
+import { selectTrustedAddresses, selectTrustedCounts } from '../state/selectors';
+import type { TrustedAddress } from '../state/trustedAddressRecords';
+import { AddModalContainer } from './AddModal/AddModalContainer';
+import { RemoveModalContainer } from './RemoveModal/RemoveModalContainer';
+import { TrustedAddresses } from './TrustedAddresses';
+import { useShownCoin } from './useShownCoin';
+
+type Params = RouteParams['TrustedAddresses'];
+type Sheet = { kind: 'add'; item?: undefined } | { kind: 'edit' | 'remove'; item: TrustedAddress };
+
+/** Whoever names a coin comes to add an address to it. */
+const firstSheet = (params: Params): Sheet | undefined => (params?.currency ? { kind: 'add' } : undefined);
+
+export function TrustedAddressesContainer({ params }: { params: Params }) {
+  const { ccy, isLoading, showCoin } = useShownCoin(params);
+  const addresses = useAppSelector((state) => selectTrustedAddresses(state, ccy));
+  const counts = useAppSelector(selectTrustedCounts);
+  const [sheet, setSheet] = useState(firstSheet(params));
+  const closeSheet = () => setSheet(undefined);
+
+  const [followedParams, setFollowedParams] = useState(params);
+  if (params !== followedParams) {
+    setFollowedParams(params);
+    setSheet(firstSheet(params));
+    showCoin(params?.currency || ccy);
+  }
+
+  return (
+    <>
+      <TrustedAddresses
+        ccy={ccy}
+        addresses={addresses}
+        counts={counts}
+        isLoading={isLoading}
+        onChooseCoin={showCoin}
+        onAdd={() => setSheet({ kind: 'add' })}
+        onEdit={(item) => setSheet({ kind: 'edit', item })}
+        onRemove={(item) => setSheet({ kind: 'remove', item })}
+      />
+      <AddModalContainer
+        isOpen={sheet?.kind === 'add' || sheet?.kind === 'edit'}
+        ccy={ccy}
+        item={sheet?.item}
+        closeModal={closeSheet}
+      />
+      <RemoveModalContainer
+        ccy={ccy}
+        item={sheet?.kind === 'remove' ? sheet.item : undefined}
+        closeModal={closeSheet}
+      />
+    </>
+  );
+}

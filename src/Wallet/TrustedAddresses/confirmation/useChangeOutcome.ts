@@ -1,0 +1,36 @@
+import { useEffect, useRef } from 'react';
+
+import { type Answer, isOutcomeUnknown, isRejected } from '@/core/answer';
+import { translate } from '@/core/localeService';
+import { Toast } from '@/core/toast';
+import { useAppDispatch } from '@/store/hooks';
+
+import { clearError, getTrustedAddresses } from '../../state/trustedAddressesActions';
+
+/** What both sheets do with the outcome of a change to a coin's list. Call it in the sheet's body. */
+export function useChangeOutcome(ccy: string, closeModal: () => void) {
+  const dispatch = useAppDispatch();
+  const isOpenRef = useRef(false);
+
+  useEffect(() => {
+    isOpenRef.current = true;
+    return () => {
+      isOpenRef.current = false;
+      dispatch(clearError());
+    };
+  }, [dispatch]);
+
+  return {
+    /** A late answer must not close a sheet that was opened after this one. */
+    closeOwnSheet: () => {
+      if (isOpenRef.current) closeModal();
+    },
+    /** Without an answer the change may still have been made, which only the list can tell. */
+    reloadIfUnknown: (answer: Answer) => {
+      if (!isRejected(answer) || !isOutcomeUnknown(answer)) return;
+      // The client announces a server error by itself.
+      if (answer.status !== 500) Toast.show({ message: translate('added.somethingWentWrong'), type: 'error' });
+      void dispatch(getTrustedAddresses(ccy));
+    },
+  };
+}

@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors } from '@/components/theme/Colors';
+import { Font } from '@/components/theme/theme';
+import { fontFamily, height, sp, width } from '@/core/config';
+
+export const ROW_OPEN_WIDTH = width(180);
+
+const SIDE = width(16);
+const ROW_HEIGHT = width(76);
+
+export const trustedAddressesStyles = StyleSheet.create({
+  screen: { flex: 1 },
+  search: { marginTop: height(16), marginHorizontal: SIDE },
+  body: { flex: 1 },
+  hint: { ...Font.fieldFont, marginHorizontal: SIDE, marginVertical: height(12), textAlign: 'center' },
+  rows: { paddingHorizontal: SIDE, paddingBottom: height(8), gap: height(8) },
+  add: { marginHorizontal: SIDE, marginTop: height(8), marginBottom: height(16) },
+
+  menu: {
+    flexGrow: 0,
+    flexShrink: 0,
+    marginTop: height(8),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.INPUT_BORDER_COLOR,
+  },
+  menuEntries: { flexDirection: 'row', minHeight: 44, paddingHorizontal: SIDE },
+  menuEntry: {
+    justifyContent: 'center',
+    paddingHorizontal: width(12),
+    borderBottomWidth: height(3),
+    borderBottomColor: Colors.TRANSPARENT,
+  },
+  shownMenuEntry: { borderBottomColor: Colors.BLUE },
+  menuLabel: { ...Font.font, color: Colors.SECONDARY_TEXT_COLOR },
+  shownMenuLabel: { fontFamily: fontFamily.Roboto700, color: Colors.TEXT_COLOR },
+
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: width(14),
+    minHeight: ROW_HEIGHT,
+    paddingHorizontal: width(16),
+    paddingVertical: height(10),
+    borderRadius: width(8),
+    backgroundColor: Colors.WHITE,
+  },
+  rowTexts: { flex: 1, minWidth: 0, gap: height(4) },
+  name: { ...Font.font, fontFamily: fontFamily.Roboto700, fontSize: sp(15) },
+  address: { ...Font.fieldFont, lineHeight: sp(16) },
+  rowGlyph: { fontSize: sp(20) },
+  rowKey: { width: ROW_HEIGHT, height: ROW_HEIGHT, borderRadius: width(8) },
+});

@@ -1,0 +1,43 @@
+import type { TrustedAddress } from '../state/trustedAddressRecords';
+
+const MAX_ADDRESSES_OF_A_COIN = 50;
+const MAX_NAME_LENGTH = 100;
+const MAX_COMMENT_LENGTH = 70;
+const CODE_LENGTH = 6;
+
+const TOKENS = ['shib', 'bnb', 'usdt', 'sushi', 'cake', 'wbtc', 'btt', 'ibt', 'bat'];
+
+export type TrustedAddressTexts = Record<'name' | 'address' | 'publicKey' | 'comment' | 'code', string>;
+
+/** How the form of a trusted address differs by coin, whose ticker is in lower case here. */
+export const trustedAddressFields = (ccy: string) => ({
+  hasPublicKey: ccy === 'pzm',
+  hasComment: ccy !== 'zor' && ccy !== 'bip',
+  hasNetworkWarning: TOKENS.includes(ccy),
+});
+
+export const isCompleteCode = (code: string): boolean => code.trim().length === CODE_LENGTH;
+
+/** The address itself is left to the service, which knows the format of every network. */
+export function isCompleteTrustedAddress(ccy: string, texts: TrustedAddressTexts): boolean {
+  const length = (field: keyof TrustedAddressTexts) => texts[field].trim().length;
+  return (
+    length('name') > 0 &&
+    length('name') <= MAX_NAME_LENGTH &&
+    length('address') > 0 &&
+    (ccy === 'zor' || length('comment') <= MAX_COMMENT_LENGTH) &&
+    (!trustedAddressFields(ccy).hasPublicKey || length('publicKey') > 0) &&
+    isCompleteCode(texts.code)
+  );
+}
+
+export const hasRoomForTrustedAddress = (count: number): boolean => count < MAX_ADDRESSES_OF_A_COIN;
+
+/** The search is a pattern. Without these characters it is always a valid one, and never a slow one. */
+export const cleanTrustedSearch = (text: string): string => text.replace(/[*()+?<>{}[\]\\/]/g, '');
+
+export function searchTrustedAddresses(addresses: readonly TrustedAddress[], search: string): TrustedAddress[] {
+  const pattern = new RegExp(cleanTrustedSearch(search).trim().toUpperCase());
+  const matches = (text: string | null | undefined) => pattern.test((text ?? '').toUpperCase());
+  return addresses.filter(({ name, address }) => matches(name) || matches(address));
+}
