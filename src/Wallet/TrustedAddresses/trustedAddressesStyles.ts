@@ -8,13 +8,14 @@ export const ROW_OPEN_WIDTH = width(180);
 
 const SIDE = width(16);
 const ROW_HEIGHT = width(76);
+const ROW_GAP = height(8);
 
 export const trustedAddressesStyles = StyleSheet.create({
   screen: { flex: 1 },
   search: { marginTop: height(16), marginHorizontal: SIDE },
   body: { flex: 1 },
   hint: { ...Font.fieldFont, marginHorizontal: SIDE, marginVertical: height(12), textAlign: 'center' },
-  rows: { paddingHorizontal: SIDE, paddingBottom: height(8), gap: height(8) },
+  rows: { paddingHorizontal: SIDE },
   add: { marginHorizontal: SIDE, marginTop: height(8), marginBottom: height(16) },
 
   menu: {
@@ -40,6 +41,7 @@ export const trustedAddressesStyles = StyleSheet.create({
     alignItems: 'center',
     gap: width(14),
     minHeight: ROW_HEIGHT,
+    marginBottom: ROW_GAP,
     paddingHorizontal: width(16),
     paddingVertical: height(10),
     borderRadius: width(8),
@@ -49,5 +51,5 @@ export const trustedAddressesStyles = StyleSheet.create({
   name: { ...Font.font, fontFamily: fontFamily.Roboto700, fontSize: sp(15) },
   address: { ...Font.fieldFont, lineHeight: sp(16) },
   rowGlyph: { fontSize: sp(20) },
-  rowKey: { width: ROW_HEIGHT, height: ROW_HEIGHT, borderRadius: width(8) },
+  rowKey: { width: ROW_HEIGHT, height: ROW_HEIGHT, marginBottom: ROW_GAP, borderRadius: width(8) },
 });

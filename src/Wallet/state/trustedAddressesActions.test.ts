@@ -2,7 +2,7 @@ import { fieldError } from '@/core/answer';
 import { createStore } from '@/createStore';
 import { failure, refusal, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
 
-import { selectTrustedAddresses, selectTrustedCounts, selectTrustedErrors } from './selectors';
+import { selectTrustedAddresses, selectTrustedCounts } from './selectors';
 import {
   addTrustedAddress,
   compareAddressAndPublicKey,
@@ -41,7 +41,7 @@ test('adding keeps the errors of a failure, and loads the list again after a suc
   serve({ '/add': [failure({ params: { code: ['Wrong code'] } }), success()] });
 
   await store.dispatch(addTrustedAddress(form, onSuccess, onFail));
-  expect(fieldError(selectTrustedErrors(store.getState()), 'code')).toBe('Wrong code');
+  expect(fieldError(store.getState().trustedAddresses.errors, 'code')).toBe('Wrong code');
   expect(onSuccess).not.toHaveBeenCalled();
 
   await store.dispatch(addTrustedAddress(form, onSuccess, onFail));
