@@ -23,7 +23,7 @@ export function PinDots({ count, isWrong }: { count: number; isWrong: boolean })
     if (isWrong) shake(offset).start();
   }, [isWrong, offset]);
 
-  const inactive = [styles.dot, isDark && darkModeStyles.blueGrayColor];
+  const inactive = [styles.dot, isDark && styles.dimDot];
   const active = [
     styles.dot,
     styles.activeDot,

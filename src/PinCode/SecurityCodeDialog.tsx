@@ -37,6 +37,7 @@ export function SecurityCodeDialog({ visible, onLogin, closeModal }: Props) {
         title={t('signIn.codeSentToYouByEmail')}
         value={securityCode}
         error={attemptsLeft && t('pinCode.numberRemainingAttempts', { number: attemptsLeft })}
+        isInvalid={attemptsLeft !== ''}
         keyboardType="number-pad"
         inputAccessoryViewID="loginGuard"
         autoComplete="one-time-code"

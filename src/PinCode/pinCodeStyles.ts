@@ -11,7 +11,7 @@ export const pinCodeStyles = StyleSheet.create({
   body: { flexGrow: 1, paddingHorizontal: width(24) },
   entry: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingTop: height(16) },
   // Room for two lines, so that the keys stay where they are when the title changes.
-  titleBox: { justifyContent: 'flex-end', minHeight: sp(52), marginBottom: height(28) },
+  titleBox: { justifyContent: 'flex-end', maxWidth: width(320), minHeight: sp(52), marginBottom: height(28) },
   title: {
     textAlign: 'center',
     fontFamily: fontFamily.Roboto500,
@@ -22,6 +22,8 @@ export const pinCodeStyles = StyleSheet.create({
 
   dots: { flexDirection: 'row' },
   dot: { width: sp(24), height: sp(24), marginHorizontal: sp(10), borderRadius: sp(12), backgroundColor: '#81C5FF' },
+  // On the dark ground the pale blue would be as bright as a typed digit's dot.
+  dimDot: { opacity: 0.25 },
   activeDot: { backgroundColor: Colors.BLUE },
   wrongDot: { backgroundColor: Colors.ERROR },
 
