@@ -475,7 +475,7 @@ export const esCatalog: Catalog = {
     '2FAMoratorium':
       'Tenga en cuenta que, si desactiva la autenticación de dos factores, su cuenta quedará sujeta a una',
     '72HourMoratorium': 'moratoria de 72 horas',
-    '2FAMoratoriumEarlyWithdrawal': 'no podrá retirar fondos antes de que termine.',
+    '2FAMoratoriumEarlyWithdrawal': 'durante la cual no podrá retirar fondos.',
     disconnection: 'Desactivar',
     disable: 'Desactivar',
     successfullyDisabledGA: 'Google Authenticator desactivado',
