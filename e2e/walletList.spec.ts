@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { enterPin } from './support/pin';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 import { openWalletTab, walletHome } from './support/wallet';
@@ -64,4 +65,19 @@ test('after a flood of balances and prices the last values stand', async ({ page
   await sandbox.act('flood', { perSecond: 200, seconds: 1, currencies: ['BTC', 'XAA'], amount: '0.01' });
   await sandbox.act('rate', { currency: 'BTC', price: '100' });
   await expect(row(page, 'BTC')).toHaveText(/2.25 BTC\s*225 USD/);
+});
+
+test('a tapped push opens the coin that it names', async ({ page, sandbox }) => {
+  await signIn(page, sandbox);
+  const tap = { kind: 'tap', data: { type: 'TRANSACTION_INPUT', CCY: 'eth' } };
+  await page.evaluate((message) => new BroadcastChannel('vorda-push').postMessage(message), tap);
+  await expect(page.getByText('8.40512 ETH').filter({ visible: true })).toBeVisible();
+  await expect(walletHome(page)).toBeHidden();
+});
+
+test('a link to the open coin leads to the list while none is open', async ({ page, sandbox }) => {
+  await signIn(page, sandbox);
+  await page.goto('/app/tabs/wallets/wallet/true');
+  await enterPin(page, accounts.anna.pin);
+  await expect(row(page, 'BTC')).toBeVisible();
 });

@@ -33,7 +33,7 @@ const open =
         return pair ? navigate('ExchangeDetail', { pair }) : navigate('ExchangeHome');
       }
       case 'WalletDetail':
-        if (destination.currency) dispatch(setWalletCurrency(destination.currency.toUpperCase()));
+        if (destination.currency) dispatch(setWalletCurrency(destination.currency));
         return selectWalletCurrency(getState()) ? navigate('WalletDetail', destination.params) : navigate('Wallet');
       case 'DealDetail':
         return navigate('DealDetail', destination.params);

@@ -35,15 +35,19 @@ export const ListCryptoCurrency = ({ data, hasCoins, load, onPress }: Props) => 
 const selectSecondCurrency = (state: RootState) => (selectIsAuthorized(state) ? selectCurrency(state) : 'RUB');
 
 function RateRow({ ticker, onPress }: { ticker: string; onPress: Props['onPress'] }) {
-  const prices = useAppSelector((state) => selectPrices(state, ticker));
   const secondCurrency = useAppSelector(selectSecondCurrency);
 
   return (
     <ListItemCryptoCurrency
       cryptoCurrency={ticker}
-      rightTitle={formatRate(prices, 'USD')}
-      rightSubtitle={formatRate(prices, secondCurrency)}
+      rightTitle={<Rate ticker={ticker} fiat="USD" />}
+      rightSubtitle={<Rate ticker={ticker} fiat={secondCurrency} />}
       onPress={onPress}
     />
   );
+}
+
+function Rate({ ticker, fiat }: { ticker: string; fiat: string }) {
+  const prices = useAppSelector((state) => selectPrices(state, ticker));
+  return formatRate(prices, fiat);
 }

@@ -22,7 +22,14 @@ export const ListWallet = ({ data, hasCoins, isLoading, onReload, onPress }: Pro
   <List
     data={data}
     keyExtractor={(ticker) => ticker}
-    renderListItem={({ item }) => <CoinRow ticker={item} onPress={onPress} />}
+    renderListItem={({ item }) => (
+      <ListItemCryptoCurrency
+        cryptoCurrency={item}
+        rightTitle={<CoinAmount ticker={item} />}
+        rightSubtitle={<FiatValue ticker={item} />}
+        onPress={onPress}
+      />
+    )}
     onRefresh={hasCoins ? onReload : undefined}
     isLoading={!hasCoins && isLoading}
     hasFailed={!hasCoins}
@@ -32,18 +39,16 @@ export const ListWallet = ({ data, hasCoins, isLoading, onReload, onPress }: Pro
   />
 );
 
-function CoinRow({ ticker, onPress }: { ticker: string; onPress: Props['onPress'] }) {
-  const fiat = useAppSelector(selectCurrency);
-  const total = useAppSelector((state) => selectWalletEntry(state, ticker)?.total);
-  const price = useAppSelector((state) => selectPrice(state, ticker, fiat));
-  const value = multiply(total, price);
+const useTotal = (ticker: string) => useAppSelector((state) => selectWalletEntry(state, ticker)?.total);
 
-  return (
-    <ListItemCryptoCurrency
-      cryptoCurrency={ticker}
-      rightTitle={`${trimSeparator(total, countDigitsForCcy(ticker))} ${ticker}`}
-      rightSubtitle={`${trimSeparator(value, countDigitsForCourse(value, ticker))} ${fiat}`}
-      onPress={onPress}
-    />
-  );
+function CoinAmount({ ticker }: { ticker: string }) {
+  const total = useTotal(ticker);
+  return `${trimSeparator(total, countDigitsForCcy(ticker))} ${ticker}`;
+}
+
+function FiatValue({ ticker }: { ticker: string }) {
+  const fiat = useAppSelector(selectCurrency);
+  const price = useAppSelector((state) => selectPrice(state, ticker, fiat));
+  const value = multiply(useTotal(ticker), price);
+  return `${trimSeparator(value, countDigitsForCourse(value, ticker))} ${fiat}`;
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { fontFamily, sp, width } from '@/core/config';
@@ -12,8 +13,9 @@ import { getCryptoName } from './cryptoCurrencyHelpers';
 
 type Props = {
   cryptoCurrency: string;
-  rightTitle?: string;
-  rightSubtitle?: string;
+  /** A live figure is best given as a component that returns its text: then only that text is drawn again. */
+  rightTitle?: ReactNode;
+  rightSubtitle?: ReactNode;
   onPress?: (ticker: string) => void;
   disabled?: boolean;
   darkMode?: boolean;
