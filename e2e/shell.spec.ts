@@ -201,7 +201,7 @@ test('a newer version is recommended', async ({ page, sandbox }) => {
 });
 
 for (const [trouble, cause] of Object.entries({
-  'a damaged saved record': () => (localStorage.root = '{"isDarkMo'),
+  'a damaged saved record': () => localStorage.setItem('root', '{"isDarkMo'),
   'a full storage': () => {
     Storage.prototype.setItem = () => {
       throw new DOMException('Full', 'QuotaExceededError');
