@@ -50,6 +50,21 @@ async function fill(sheet: Locator, texts: Record<string, string>) {
   for (const [name, text] of Object.entries(texts)) await field(sheet, name).fill(text);
 }
 
+/** Holds the next request to a path back. The function that this gives lets it go, and waits for its answer. */
+async function holdRequest(page: Page, path: string) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route(`**${path}*`, (route) => released.then(() => route.continue()), { times: 1 });
+
+  return async () => {
+    const answer = page.waitForEvent('requestfinished', (request) => request.url().includes(path));
+    release();
+    await answer;
+    // What the answer must not do gives nothing to wait for.
+    await page.waitForTimeout(500);
+  };
+}
+
 test.beforeEach(({ page, sandbox }) => signIn(page, sandbox));
 
 test.describe('the list', () => {
@@ -72,12 +87,13 @@ test.describe('the list', () => {
     await expect(page.getByText('You have no trusted addresses LTC yet')).toBeVisible();
   });
 
-  test('is not called empty while only the counts have come', async ({ page, sandbox }) => {
-    await sandbox.next({ path: LIST, outcome: 'delay', seconds: 2 });
+  test('is not called empty while only the counts have come', async ({ page }) => {
+    const answerList = await holdRequest(page, LIST);
     await openScreen(page);
     await expect(coinTab(page, 'BTC (2)')).toBeVisible();
 
-    expect(await page.getByText('You have no trusted addresses').count()).toBe(0);
+    await expect(page.getByText('You have no trusted addresses')).toHaveCount(0);
+    await answerList();
     await expect(rows(page)).toHaveText([/Club friend/]);
   });
 
@@ -211,16 +227,13 @@ test.describe('the key of a PZM address', () => {
     await expect(button(sheet, 'Add')).toBeEnabled();
   });
 
-  test('that comes late does not land beside a newer address, nor does a late mismatch', async ({ page, sandbox }) => {
+  test('that comes late does not land beside a newer address, nor does a late mismatch', async ({ page }) => {
     const sheet = await openAddSheet(page, 'pzm');
     const typeAheadOfAnswer = async (path: string, name: string, asked: string, newer: string) => {
-      await sandbox.next({ path, outcome: 'delay', seconds: 1.5 });
-      const answer = page.waitForEvent('requestfinished', (request) => request.url().includes(path));
+      const answer = await holdRequest(page, path);
       await enter(sheet, name, asked);
       await field(sheet, name).fill(newer);
-      await answer;
-      // What must not happen gives nothing to wait for.
-      await page.waitForTimeout(300);
+      await answer();
     };
 
     await typeAheadOfAnswer(KEY_LOOKUP, 'Address', address, 'PRIZM-AAAA-BBBB-CCCC-EMPTY');
@@ -269,19 +282,19 @@ test.describe('deleting an address', () => {
     await expect(coinTab(page, 'BTC (1)')).toBeVisible();
   });
 
-  test('is sent once, and its late answer leaves a newer sheet open', async ({ page, sandbox }) => {
+  test('is not offered twice, and its late answer leaves a newer sheet open', async ({ page, sandbox }) => {
     await openScreen(page);
     const sheet = await openRowSheet(page, 'Club friend', 'Delete');
     await fill(sheet, { 'Confirmation code': await requestCode(sheet, sandbox) });
 
-    await sandbox.next({ path: DELETE, outcome: 'delay', seconds: 3 });
+    const answerDelete = await holdRequest(page, DELETE);
     await button(sheet, 'Delete').click();
     await expect(button(sheet, 'Delete')).toBeDisabled();
     await button(sheet, 'Close').click();
     await button(page, 'Add').click();
 
+    await answerDelete();
     await expect(page.getByText('You have no trusted addresses ZOR yet')).toBeAttached();
-    await fill(sheet, { Name: 'Still here' });
-    await button(sheet, 'Close').click();
+    await expect(sheet).toHaveAccessibleName('Add address ZOR');
   });
 });

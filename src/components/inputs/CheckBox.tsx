@@ -39,10 +39,7 @@ export function CheckBox({ label, checked = false, onPress, disabled, iconName, 
         isDark && checked && darkModeStyles.checkboxColor,
       ]}
     >
-      <AppIcon
-        name={iconName ?? 'check'}
-        style={[styles.glyph, checked && (isDark ? darkModeStyles.backFillColor : styles.checkedGlyph)]}
-      />
+      <AppIcon name={iconName ?? 'check'} style={[styles.glyph, checked && styles.checkedGlyph]} />
     </Touchable>
   );
 }
