@@ -15,3 +15,6 @@ export async function openCoin(page: Page, ticker: string) {
   await walletHome(page).getByRole('textbox').fill(ticker);
   await walletHome(page).getByTestId(`coin-${ticker}`).click();
 }
+
+/** The deposit addresses of the open coin, newest first. */
+export const addressRows = (page: Page) => page.getByTestId('address-row');

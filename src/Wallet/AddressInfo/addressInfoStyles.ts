@@ -10,7 +10,7 @@ export const addressInfoStyles = StyleSheet.create({
   cards: { gap: width(8), marginTop: width(8) },
 
   nameCard: { flexDirection: 'row', alignItems: 'center', gap: width(12), paddingVertical: width(4) },
-  name: { ...Font.font, flex: 1, fontFamily: fontFamily.Roboto700, fontSize: sp(16) },
+  name: { ...Font.font, flex: 1, minWidth: 0, fontFamily: fontFamily.Roboto700, fontSize: sp(16) },
   setName: { marginTop: height(24) },
 
   qrCard: { gap: width(20), paddingTop: width(20), paddingBottom: width(2) },

@@ -101,7 +101,7 @@ export function InputField({
         )}
       </View>
       {props.maxLength !== undefined && (
-        <Text style={styles.counter}>
+        <Text style={[styles.counter, isDark && darkModeStyles.secondaryTextColor]}>
           {t('app.countCharactersLeft', { count: Math.max(0, props.maxLength - text.length) })}
         </Text>
       )}

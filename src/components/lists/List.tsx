@@ -10,6 +10,7 @@ import { ErrorPanel } from './ErrorPanel';
 import { ListCell, RenderRowContext, type RenderRow } from './ListCell';
 import { PanelContentWaiting, type PanelContentWaitingProps } from './PanelContentWaiting';
 import { rowKey } from './rowKey';
+import { useListEnd } from './useListEnd';
 import { useRefresh } from './useRefresh';
 
 type EmptySettings = Omit<PanelContentWaitingProps, 'subTitle' | 'darkMode'> & { subtitle?: string };
@@ -83,6 +84,7 @@ export function List<T>({
   const reachEnd = () => {
     if (hasRows && !isBusy) onLoadMore?.();
   };
+  const endHandlers = useListEnd(rows.length, reachEnd, props);
 
   return (
     <RenderRowContext value={renderListItem}>
@@ -101,8 +103,9 @@ export function List<T>({
         CellRendererComponent={ListCell}
         renderItem={drawnByCell}
         refreshControl={refreshControl}
-        onEndReached={reachEnd}
-        contentContainerStyle={[styles.content, contentContainerStyle]}
+        {...endHandlers}
+        // Rows are not stretched to the screen's height, or their own could not be measured.
+        contentContainerStyle={[!hasRows && styles.filling, contentContainerStyle]}
         ListEmptyComponent={hasRows ? null : renderEmpty()}
         ListHeaderComponentStyle={styles.header}
         ListHeaderComponent={
@@ -138,7 +141,7 @@ function EmptyPanel({ title, subtitle, buttonTitle, isDark, ...settings }: Empty
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
+  filling: { flexGrow: 1 },
   header: { zIndex: 1 },
   moreSpinner: { marginVertical: height(30) },
 });

@@ -27,6 +27,7 @@ export function ListItemAddress({ address, onPress, disabled, isZOR, darkMode }:
 
   return (
     <ListItem
+      testID="address-row"
       onPress={onPress}
       disabled={disabled}
       style={[styles.row, isDark && (isZOR ? darkModeStyles.secondaryColor : darkModeStyles.noneColor)]}

@@ -1,0 +1,217 @@
+import { readFile } from 'node:fs/promises';
+
+import type { Page } from '@playwright/test';
+
+import type { SandboxClient } from '../sandbox/client';
+import { makeSignature, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
+import { button, field, goBack } from './support/controls';
+import { readQrCode } from './support/readQrCode';
+import { signIn } from './support/signIn';
+import { accounts, expect, test } from './support/test';
+import { addressRows, openCoin } from './support/wallet';
+
+const { anna } = accounts;
+const INFO = '/v2/mobile/address/info';
+const NETWORK = '/public-exchange/coin-network';
+const refusal = { outcome: 'refuse', status: 400, body: { success: false } } as const;
+
+const qrCode = (page: Page) => page.getByRole('img', { name: 'QR code' });
+const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
+const expectShownCode = (page: Page, text: string) =>
+  expect.poll(async () => readQrCode(await page.screenshot())).toBe(text);
+
+/** Opens the coin's oldest address, and gives its text. */
+async function openTradeAddress(page: Page, sandbox: SandboxClient, ticker: string) {
+  await openCoin(page, ticker);
+  await addressRows(page).last().click();
+  return (await sandbox.account(anna.email)).addresses[ticker]?.[0] ?? '';
+}
+
+async function downloadBy(page: Page, buttonName: string) {
+  const [download] = await Promise.all([page.waitForEvent('download'), button(page, buttonName).click()]);
+  return { name: download.suggestedFilename(), text: await readQrCode(await readFile(await download.path())) };
+}
+
+test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
+test.beforeEach(({ page, sandbox }) => signIn(page, sandbox));
+
+test.describe('what an address tells', () => {
+  test('EVER is not shown without its MEMO', async ({ page, sandbox }) => {
+    await sandbox.next({ path: NETWORK, ...refusal });
+    const address = await openTradeAddress(page, sandbox, 'EVER');
+    await expect(page.getByText('Try again later')).toBeVisible();
+    await expect(qrCode(page)).toBeHidden();
+
+    await sandbox.next({ path: NETWORK, outcome: 'delay', seconds: 1 });
+    await button(page, 'To retry').click();
+    await qrCode(page).waitFor();
+    expect(await page.getByText('You must provide the address and MEMO').isVisible()).toBe(true);
+    await expectShownCode(page, address);
+    await expect(page.getByText('Minimum amount of input 20 EVER')).toBeVisible();
+    await expect(page.getByText('blockchain confirmations')).toBeHidden();
+
+    await button(page, 'Copy: MEMO').click();
+    await expect(page.getByTestId('toast')).toHaveText('Memo copied');
+    expect(await clipboard(page)).toBe(String(anna.userId));
+  });
+
+  test('ZOR takes one confirmation, and its minimum is loaded when the screen before failed to', async ({
+    page,
+    sandbox,
+  }) => {
+    await sandbox.next({ path: '/v2/mobile/user/wallet-detail', ...refusal });
+    const address = await openTradeAddress(page, sandbox, 'ZOR');
+    await expect(page.getByText('Use to replenish the Trade balance')).toBeVisible();
+    await expect(page.getByText('Minimum amount of input 0.0001 ZOR')).toBeVisible();
+    await expect(page.getByText('Crediting to the balance occurs after 1 blockchain confirmations.')).toBeVisible();
+    await expect(page.getByText('MEMO')).toBeHidden();
+    await expect(button(page, 'Create signature')).toBeHidden();
+
+    await button(page, 'Copy: Address').click();
+    await expect(page.getByTestId('toast')).toHaveText('Address copied');
+    expect(await clipboard(page)).toBe(address);
+  });
+
+  test.describe('in the dark theme', () => {
+    test.use({ darkMode: true });
+
+    test('the code of PZM carries the public key, on the screen and when shared', async ({ page, sandbox }) => {
+      const address = await openTradeAddress(page, sandbox, 'PZM');
+      const text = `${address}:${publicKeyOf(address)}`;
+      await expectShownCode(page, text);
+      expect(await downloadBy(page, 'Share')).toEqual({ name: `${address}.png`, text });
+
+      await button(page, 'Copy: Public key').click();
+      await expect(page.getByTestId('toast')).toHaveText('Public key copied');
+      expect(await clipboard(page)).toBe(publicKeyOf(address));
+
+      await expect(button(page, 'Create signature')).toBeVisible();
+      await sandbox.act('moratorium', {});
+      await expect(button(page, 'Create signature')).toBeHidden();
+    });
+  });
+});
+
+test.describe('never the wrong address', () => {
+  test('a failing service does not bring back the address shown before', async ({ page, sandbox }) => {
+    await expectShownCode(page, await openTradeAddress(page, sandbox, 'BTC'));
+    await goBack(page);
+    await goBack(page);
+
+    await sandbox.next({ path: INFO, ...refusal });
+    const second = await openTradeAddress(page, sandbox, 'LTC');
+    await expect(page.getByText('Try again later')).toBeVisible();
+    await expect(qrCode(page)).toBeHidden();
+    await expect(page.getByRole('button', { name: /Copy|Bill|Share|signature/ })).toHaveCount(0);
+
+    await button(page, 'To retry').click();
+    await expectShownCode(page, second);
+  });
+
+  test('a late answer does not replace the address opened since', async ({ page, sandbox }) => {
+    await openCoin(page, 'BTC');
+    await sandbox.next({ path: INFO, outcome: 'delay', seconds: 2 });
+    await addressRows(page).filter({ hasText: 'Savings' }).click();
+    await goBack(page);
+    await addressRows(page).last().click();
+
+    const [address = ''] = (await sandbox.account(anna.email)).addresses.BTC ?? [];
+    await expectShownCode(page, address);
+    await page.waitForTimeout(2000);
+    await expectShownCode(page, address);
+  });
+});
+
+test('an address gets a name of at most 30 characters, which the list shows too', async ({ page, sandbox }) => {
+  await openTradeAddress(page, sandbox, 'BTC');
+  const name = field(page, 'Address name');
+  await button(page, 'Set address name').click();
+  await expect(name).toHaveValue('');
+  await name.fill('x'.repeat(30));
+  await name.fill('y'.repeat(31));
+  await expect(name).toHaveValue('x'.repeat(30));
+  await button(page, 'Close').click();
+  await expect(name).toBeHidden();
+
+  await button(page, 'Set address name').click();
+  await expect(name).toHaveValue('');
+  await name.fill('  Rainy day ');
+  await button(page, 'Set').click();
+  await expect(name).toBeHidden();
+  await button(page, 'Change name').click();
+  await expect(name).toHaveValue('Rainy day');
+  expect(await sandbox.requests('/v2/mobile/address/add-name')).toHaveLength(1);
+
+  await button(page, 'Close').click();
+  await goBack(page);
+  await expect(addressRows(page).last()).toContainText('Rainy day');
+});
+
+test('a message is signed at the second try, and its signature is copied on leaving', async ({ page, sandbox }) => {
+  const path = '/v2/mobile/address/sign-address';
+  const address = await openTradeAddress(page, sandbox, 'BTC');
+  const message = field(page, 'Sign message');
+  const sign = button(page, 'Create signature');
+  await sign.click();
+  await message.fill('   ');
+  await expect(sign).toBeDisabled();
+
+  await message.fill(' It is mine ');
+  await sandbox.next({ path, ...refusal });
+  await sign.click();
+  await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
+  await sandbox.next({ path, outcome: 'delay', seconds: 1 });
+  await sign.click();
+  await message.fill('typed while the service signs');
+
+  const signature = makeSignature(address, 'It is mine');
+  await expect(field(page, 'Signature')).toHaveValue(signature);
+  await expect(message).toHaveValue(' It is mine ');
+  await expect(message).not.toBeEditable();
+  await button(page, 'Copy and exit').click();
+  await expect(page.getByTestId('toast')).toHaveText('Copied to clipboard successfully');
+  expect(await clipboard(page)).toBe(signature);
+
+  await sign.click();
+  await expect(message).toHaveValue('');
+  await expect(field(page, 'Signature')).toBeHidden();
+});
+
+test.describe('an invoice', () => {
+  test('is drawn, and saved as a picture that reads back as its text', async ({ page, sandbox }) => {
+    const address = await openTradeAddress(page, sandbox, 'BTC');
+    await button(page, 'Bill').click();
+    const amount = field(page, 'Transfer amount');
+    const generate = button(page, 'Generate QR Code');
+    await expect(amount).toHaveValue('0');
+    await expect(generate).toBeDisabled();
+
+    await amount.fill('0,5');
+    for (const refused of ['.5', '1.2.3', '1e5', '-1']) await amount.fill(refused);
+    await expect(amount).toHaveValue('0.5');
+    await expect(field(page, 'USD')).toHaveValue('32,000 USD');
+
+    await field(page, 'Comment').fill('За аренду');
+    await amount.fill('1234567890123.123456789');
+    await generate.click();
+    const text = `${address}:123456789012.12345678:За аренду`;
+    await expect(page.getByText('123,456,789,012.12345678 BTC')).toBeVisible();
+    await expectShownCode(page, text);
+    expect(await downloadBy(page, 'Save to gallery')).toEqual({ name: `${address} (123456789012.12345678).png`, text });
+    await expect(page.getByText('File saved successfully')).toBeVisible();
+  });
+
+  test('of ZOR has no comment, and is not issued for an amount that is cut to nothing', async ({ page, sandbox }) => {
+    const address = await openTradeAddress(page, sandbox, 'ZOR');
+    await button(page, 'Bill').click();
+    const amount = field(page, 'Transfer amount');
+    await amount.fill('0.000000001');
+    await expect(field(page, 'Comment')).toBeHidden();
+    await button(page, 'Generate QR Code').click();
+    await expect(amount).toHaveValue('0');
+
+    await amount.fill('12.5');
+    await button(page, 'Generate QR Code').click();
+    expect((await downloadBy(page, 'Share')).text).toBe(`${address}:12.5`);
+  });
+});
