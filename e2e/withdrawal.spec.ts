@@ -1,0 +1,347 @@
+import type { Page } from '@playwright/test';
+
+import type { SandboxClient } from '../sandbox/client';
+import { makeAddress, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
+import { enterPin } from './support/pin';
+import { scanText } from './support/scanner';
+import { signIn } from './support/signIn';
+import { accounts, expect, test } from './support/test';
+import { openCoin } from './support/wallet';
+import { withdrawalScreens } from './support/withdrawal';
+
+const { anna, boris, poor } = accounts;
+const CHECK = '/v2/mobile/address/check';
+const SEND = '/v2/mobile/transactions/send';
+const outside = (ticker: string) => makeAddress(ticker, 'a stranger');
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const balanceOf = async (sandbox: SandboxClient, ticker: string, { email } = anna) =>
+  (await sandbox.account(email)).balances[ticker];
+const tradeAddressOf = async (sandbox: SandboxClient, ticker: string, { email } = anna) =>
+  (await sandbox.account(email)).addresses[ticker]?.[0] ?? '';
+
+async function openForm(page: Page, sandbox: SandboxClient, ticker: string, account = anna) {
+  await signIn(page, sandbox, account);
+  await openCoin(page, ticker);
+  await button(page, 'Send').click();
+  return withdrawalScreens(page);
+}
+
+async function fillForm(page: Page, address: string, amount: string) {
+  const screens = withdrawalScreens(page);
+  await screens.address.fill(address);
+  await screens.amount.fill(amount);
+}
+
+async function goToPin(page: Page) {
+  const screens = withdrawalScreens(page);
+  await screens.next.click();
+  await screens.withdraw.click();
+}
+
+async function send(page: Page) {
+  await goToPin(page);
+  await enterPin(page, anna.pin);
+}
+
+async function pick(page: Page, picker: string, row: string) {
+  await page.getByRole('button', { name: picker }).click();
+  await page.getByRole('radio', { name: row }).click();
+}
+
+const declineRating = (page: Page) => withdrawalScreens(page).ratingPrompt.getByRole('button', { name: 'Close' }).click();
+
+test.describe('from the form to the result', () => {
+  test('coins leave by the mailed link, and Close empties the form', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    await fillForm(page, `  ${outside('BTC')} `, '0,1');
+    await screens.comment.fill(' For the bicycle ');
+    await expect(screens.totals).toContainText('Total conclusion0.10001 BTC');
+    await pick(page, 'Network fee', 'High');
+    await expect(screens.totals).toContainText('3 blocks ~30 minutes');
+
+    await screens.next.click();
+    await expect(screens.particulars).toContainText('Reserved for network commission0.00001 BTC');
+    await screens.withdraw.click();
+    await enterPin(page, anna.pin);
+    await declineRating(page);
+
+    await expect(page.getByText('An email has been sent to you.')).toBeVisible();
+    await expect(page.getByRole('link', { name: 'see instructions' })).toBeVisible();
+    await expect(screens.sent).toContainText('0.10001 BTC');
+    expect((await sandbox.requests(SEND)).map(({ fields }) => fields)).toMatchObject([
+      {
+        address: outside('BTC'),
+        amount: '0.1',
+        comment: 'For the bicycle',
+        commission_onchain: '0.000007',
+        commission_profit: '0.000003',
+        on_chain_btc_commission_priority: 'HIGH',
+      },
+    ]);
+    expect(await balanceOf(sandbox, 'BTC')).toMatchObject({ available: '1.14999', waiting: '0.10001' });
+
+    const [mail] = await sandbox.mailbox(anna.email);
+    await fetch(mail?.link ?? '');
+    expect(await balanceOf(sandbox, 'BTC')).toMatchObject({ waiting: '0', total: '1.14999' });
+
+    await button(page, 'Close').click();
+    await expect(screens.address).toHaveValue('');
+    await expect(screens.comment).toHaveValue('');
+    await expect(screens.amount).toHaveValue('0.00007');
+    await button(page, 'Back').click();
+    await expect(page.getByTestId('available-balance')).toContainText('1.14999');
+  });
+
+  test('a secure trusted address needs no mail, and back never shows the data check again', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    await pick(page, 'Trusted addresses', 'Cold wallet');
+    await button(page, 'Choose').click();
+    await screens.amount.fill('0.5');
+    await send(page);
+    await declineRating(page);
+    await expect(page.getByText('Transaction successfully sent to the network.')).toBeVisible();
+    await expect(page.getByRole('link', { name: 'see instructions' })).toHaveCount(0);
+
+    await expect(screens.ratingPrompt).toHaveCount(0);
+    await page.goBack();
+    await expect(screens.address).toHaveValue('');
+    await expect(screens.next).toBeDisabled();
+    await expect(screens.particulars).toHaveCount(0);
+  });
+
+  test('a transfer to another account stays off the chain; who has rated is not asked again', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    const address = await tradeAddressOf(sandbox, 'BTC', boris);
+    await fillForm(page, address, '0.25');
+    await expect(screens.totals).toContainText(/Off-chain transfer commission.*0\.000001 BTC/);
+    await send(page);
+    await button(page, 'To rate').click();
+    await button(page, 'Close').first().click();
+    await expect(screens.sent).toBeVisible();
+    await button(page, 'Close').click();
+
+    await fillForm(page, address, '0.25');
+    await send(page);
+    await expect(screens.sent).toContainText('0.250001 BTC');
+    await button(page, 'Close').click();
+    await expect(screens.address).toHaveValue('');
+    expect(await balanceOf(sandbox, 'BTC', boris)).toMatchObject({ available: '1' });
+  });
+
+  test('PZM gets its key from the service, refuses a wrong one, and pays by the scale', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'PZM');
+    const key = publicKeyOf(outside('PZM'));
+    await fillForm(page, outside('PZM').toLowerCase(), '500');
+    await expect(screens.publicKey).toHaveValue(key);
+    await expect(screens.totals).toContainText('Network fee2.5 PZM (0.5%)');
+
+    await screens.publicKey.fill('wrong');
+    await screens.publicKey.blur();
+    await expect(page.getByText('Key and address do not match')).toHaveCount(2);
+    await expect(screens.next).toBeDisabled();
+    await screens.publicKey.fill(key);
+    await screens.publicKey.blur();
+
+    await goToPin(page);
+    await page.getByRole('dialog').getByRole('button', { name: 'Back' }).click();
+    await expect(screens.address).toHaveValue(outside('PZM'));
+    await expect(screens.publicKey).toHaveValue(key);
+
+    await send(page);
+    await expect(screens.sent).toContainText('502.5 PZM');
+    expect(await balanceOf(sandbox, 'PZM')).toMatchObject({ waiting: '502.5' });
+    expect(await sandbox.requests('/v2/mobile/address/public-by-address')).toHaveLength(1);
+  });
+
+  test('ZOR leaves the chosen structure address', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'ZOR');
+    const source = (await sandbox.account(anna.email)).structureAddresses[1]?.address ?? '';
+    await pick(page, 'Send from balance', 'From balance in structure');
+    await pick(page, 'Choose a structure address', source);
+    await button(page, 'Choose').click();
+
+    await fillForm(page, source, '2000');
+    await expect(page.getByText('The sender and the recipient are the same')).toBeVisible();
+    await expect(page.getByText('Value is greater than the available balance')).toBeVisible();
+    await button(page, 'To trade balance').click();
+    await screens.withdrawAll.click();
+    await expect(screens.amount).toHaveValue('1234.56789');
+
+    await screens.next.click();
+    await expect(screens.particulars).toContainText(`From the address of the structure${source}`);
+    await screens.withdraw.click();
+    await enterPin(page, anna.pin);
+    await declineRating(page);
+    expect(await balanceOf(sandbox, 'ZOR')).toMatchObject({ available: '1237.06789' });
+
+    await button(page, 'Close').click();
+    await expect(page.getByText('Value is greater than the available balance')).toBeVisible();
+  });
+});
+
+test.describe('a send that fails', () => {
+  test('a wrong PIN keeps the window open, and the right one sends', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    await fillForm(page, outside('BTC'), '0.1');
+    await goToPin(page);
+    await enterPin(page, '000000');
+    await expect(page.getByRole('dialog', { name: 'Enter PIN' }).getByRole('alert')).toContainText(/PIN/i);
+
+    await enterPin(page, anna.pin);
+    await expect(screens.sent).toBeVisible();
+    expect(await balanceOf(sandbox, 'BTC')).toMatchObject({ waiting: '0.10001' });
+  });
+
+  test('a refusal leads back to the filled form, which asks for the fees again', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    await fillForm(page, outside('BTC'), '0.1');
+    await screens.comment.fill('Rent');
+    await goToPin(page);
+    const params = { commission_onchain: ['<p>The fee has changed</p>'] };
+    await sandbox.next({ path: SEND, outcome: 'refuse', status: 400, body: { success: false, params } });
+    const newFees = { success: true, params: { commission: { onchain: '0.002' } } };
+    await sandbox.next({ path: CHECK, outcome: 'refuse', status: 200, body: newFees });
+    await enterPin(page, anna.pin);
+
+    await expect(page.getByTestId('root-toast')).toHaveText('The fee has changed');
+    await expect(screens.address).toHaveValue(outside('BTC'));
+    await expect(screens.comment).toHaveValue('Rent');
+    await expect(screens.totals).toContainText('Total conclusion0.102 BTC');
+  });
+
+  test('a lost answer is told as unknown, and the coins are taken once', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    await fillForm(page, outside('BTC'), '0.1');
+    await sandbox.next({ path: SEND, outcome: 'lose' });
+    await send(page);
+
+    await expect(page.getByTestId('root-toast')).toContainText('Check the transactions before sending again');
+    await expect(page.getByText('Available: 1.14999 BTC')).toBeVisible();
+    await expect(screens.particulars).toHaveCount(0);
+    expect(await sandbox.requests(SEND)).toHaveLength(1);
+  });
+});
+
+test.describe('the form', () => {
+  test('takes only amounts, and keeps Next off below the minimum and above the balance', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    await fillForm(page, outside('BTC'), '0.00006');
+    for (const text of ['.5', '1.2.3', '1a', '-5', '1e3']) await screens.amount.fill(text);
+    await expect(screens.amount).toHaveValue('0.00006');
+    await expect(screens.totals).toBeVisible();
+    await expect(page.getByRole('alert')).toHaveText('Minimum withdrawal amount is 0.00007');
+    await expect(screens.next).toBeDisabled();
+
+    await screens.amount.fill(`${'1234567890'.repeat(3)}.123456789`);
+    await screens.amount.blur();
+    await expect(screens.amount).toHaveValue('123456789012.12345678');
+    await expect(page.getByRole('alert')).toHaveText('Value is greater than the available balance');
+    await expect(screens.next).toBeDisabled();
+  });
+
+  test('"Withdraw All" waits for the fees and leaves nothing behind', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    await sandbox.next({ path: CHECK, outcome: 'delay', seconds: 1 });
+    await screens.address.fill(outside('BTC'));
+    await screens.withdrawAll.click();
+    await expect(screens.amount).toHaveValue('');
+    await expect(screens.amount).toHaveValue('1.24999');
+
+    await send(page);
+    await expect(screens.sent).toContainText('1.25 BTC');
+    expect(await balanceOf(sandbox, 'BTC')).toMatchObject({ available: '0' });
+  });
+
+  test('never shows the fees of the address before while a check is late', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    await fillForm(page, await tradeAddressOf(sandbox, 'BTC', boris), '0.1');
+    await expect(screens.totals).toContainText('Off-chain');
+
+    await sandbox.next({ path: CHECK, outcome: 'delay', seconds: 2 });
+    await fillForm(page, outside('BTC'), '0.1');
+    await expect(screens.totals).toHaveCount(0);
+    await expect(screens.next).toBeDisabled();
+    await screens.next.click();
+    await expect(screens.total).toContainText('0.10001 BTC');
+  });
+
+  test('repeats a check that got no answer, and calls the address not invalid for it', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    await sandbox.next({ path: CHECK, outcome: 'lose' });
+    await fillForm(page, outside('BTC'), '0.1');
+
+    await expect(page.getByText('No answer from the service. Trying again…')).toBeVisible();
+    await expect(page.getByText('Invalid address')).toHaveCount(0);
+    await expect(screens.next).toBeDisabled();
+    await expect(screens.next).toBeEnabled({ timeout: 10_000 });
+  });
+
+  test('checks a coin without an address format once more at Next', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'TON');
+    await fillForm(page, outside('TON'), '10');
+    await expect(screens.next).toBeEnabled();
+    await sandbox.next({ path: CHECK, outcome: 'refuse', status: 200, body: { success: false } });
+    await screens.next.click();
+    await expect(page.getByText('Invalid address')).toBeVisible();
+
+    await screens.address.focus();
+    await screens.address.blur();
+    await expect(screens.next).toBeEnabled();
+    const newFees = { success: true, params: { commission: { onchain: '1', profit: '0.5' } } };
+    await sandbox.next({ path: CHECK, outcome: 'refuse', status: 200, body: newFees });
+    await screens.next.click();
+    await expect(screens.total).toContainText('11.5 TON');
+  });
+
+  test('is filled by a scanned invoice, but not by its "1e5"', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    await scanText(page, `${outside('BTC')}:0.02:Dinner`);
+    await expect(screens.comment).toHaveValue('Dinner');
+    await expect(screens.totals).toContainText('0.02001 BTC');
+
+    await scanText(page, `${outside('BTC')}:1e5`);
+    await expect(screens.amount).toHaveValue('');
+    await expect(screens.next).toBeDisabled();
+  });
+
+  test('asks for a code word before the data check', async ({ page, sandbox }) => {
+    await sandbox.act('deposit', { email: poor.email, currency: 'BTC', amount: '1' });
+    const screens = await openForm(page, sandbox, 'BTC', poor);
+    await fillForm(page, outside('BTC'), '0.1');
+    await screens.next.click();
+    await page.getByRole('textbox', { name: 'Codeword' }).fill('river');
+    await page.getByRole('textbox', { name: 'Repeat code word' }).fill('river');
+    await button(page, 'Create').click();
+
+    await screens.next.click();
+    await expect(screens.total).toContainText('0.10001 BTC');
+  });
+
+  test('lets ZOR go only to the own trade balance under a moratorium for arbitrage', async ({ page, sandbox }) => {
+    await sandbox.act('moratorium', { email: anna.email, reasons: [7] });
+    const screens = await openForm(page, sandbox, 'ZOR');
+    await expect(page.getByText('you can only withdraw to your trading balance')).toBeVisible();
+    await expect(screens.address).toHaveCount(0);
+    await pick(page, 'Send from balance', 'From balance in structure');
+    await screens.amount.fill('1');
+    await screens.next.click();
+    await expect(screens.particulars).toContainText(`To address${await tradeAddressOf(sandbox, 'ZOR')}`);
+    await button(page, 'Back').click();
+
+    await sandbox.act('moratorium', { email: anna.email, reasons: [7, 1] });
+    await fillForm(page, await tradeAddressOf(sandbox, 'ZOR'), '');
+    await screens.withdrawAll.click();
+    await expect(screens.amount).toHaveValue('12.5');
+    await expect(screens.next).toBeDisabled();
+  });
+
+  test('leads from an empty list of trusted addresses to adding one', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'LTC');
+    await button(page, 'Trusted addresses').click();
+    await button(page, 'Add').click();
+
+    await expect(page.getByRole('heading', { name: 'Trusted addresses' })).toBeVisible();
+    await expect(screens.totals.or(page.getByText('Send LTC'))).toHaveCount(0);
+  });
+});
