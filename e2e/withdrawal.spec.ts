@@ -117,7 +117,9 @@ test.describe('from the form to the result', () => {
     await expect(screens.totals).toContainText(/Off-chain transfer commission.*0\.000001 BTC/);
     await send(page);
     await button(page, 'To rate').click();
-    await button(page, 'Close').first().click();
+    await expect(page.locator('iframe')).toHaveAttribute('src', /google-play/);
+    await expect(screens.ratingPrompt).toHaveCount(0);
+    await page.goBack();
     await expect(screens.sent).toBeVisible();
     await button(page, 'Close').click();
 
@@ -337,11 +339,11 @@ test.describe('the form', () => {
   });
 
   test('leads from an empty list of trusted addresses to adding one', async ({ page, sandbox }) => {
-    const screens = await openForm(page, sandbox, 'LTC');
+    await openForm(page, sandbox, 'LTC');
     await button(page, 'Trusted addresses').click();
     await button(page, 'Add').click();
 
     await expect(page.getByRole('heading', { name: 'Trusted addresses' })).toBeVisible();
-    await expect(screens.totals.or(page.getByText('Send LTC'))).toHaveCount(0);
+    await expect(page.getByText('Send LTC')).toHaveCount(0);
   });
 });

@@ -48,8 +48,9 @@ const requireFee = ({ fields, say }: Call, field: string, fee: string): string =
 
 const requireFees = (call: Call, ticker: string, address: string, amount: Decimal) => {
   const { isVordaAddress, commission } = quote(call.sandbox, ticker, address);
-  if (isVordaAddress)
-    return { isOffChain: true, fee: requireFee(call, 'commission_offchain', commission.offchain), siteFee: '0' };
+  // A ZOR withdrawal never says that it stays off the chain.
+  const offChainField = ticker === 'ZOR' ? 'commission_onchain' : 'commission_offchain';
+  if (isVordaAddress) return { isOffChain: true, fee: requireFee(call, offChainField, commission.offchain), siteFee: '0' };
   const fee = ticker === 'PZM' ? pzmFee(amount) : requireFee(call, 'commission_onchain', commission.onchain);
   return { isOffChain: false, fee, siteFee: requireFee(call, 'commission_profit', commission.profit) };
 };
