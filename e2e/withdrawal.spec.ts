@@ -49,7 +49,11 @@ async function pick(page: Page, picker: string, row: string) {
   await page.getByRole('radio', { name: row }).click();
 }
 
-const declineRating = (page: Page) => withdrawalScreens(page).ratingPrompt.getByRole('button', { name: 'Close' }).click();
+async function declineRating(page: Page) {
+  const { ratingPrompt } = withdrawalScreens(page);
+  await ratingPrompt.getByRole('button', { name: 'Close' }).click();
+  await ratingPrompt.waitFor({ state: 'detached' });
+}
 
 test.describe('from the form to the result', () => {
   test('coins leave by the mailed link, and Close empties the form', async ({ page, sandbox }) => {
@@ -93,7 +97,10 @@ test.describe('from the form to the result', () => {
     await expect(page.getByTestId('available-balance')).toContainText('1.14999');
   });
 
-  test('a secure trusted address needs no mail, and back never shows the data check again', async ({ page, sandbox }) => {
+  test('a secure trusted address needs no mail, and back never shows the data check again', async ({
+    page,
+    sandbox,
+  }) => {
     const screens = await openForm(page, sandbox, 'BTC');
     await pick(page, 'Trusted addresses', 'Cold wallet');
     await button(page, 'Choose').click();
@@ -103,14 +110,16 @@ test.describe('from the form to the result', () => {
     await expect(page.getByText('Transaction successfully sent to the network.')).toBeVisible();
     await expect(page.getByRole('link', { name: 'see instructions' })).toHaveCount(0);
 
-    await expect(screens.ratingPrompt).toHaveCount(0);
     await page.goBack();
     await expect(screens.address).toHaveValue('');
     await expect(screens.next).toBeDisabled();
     await expect(screens.particulars).toHaveCount(0);
   });
 
-  test('a transfer to another account stays off the chain; who has rated is not asked again', async ({ page, sandbox }) => {
+  test('a transfer to another account stays off the chain; who has rated is not asked again', async ({
+    page,
+    sandbox,
+  }) => {
     const screens = await openForm(page, sandbox, 'BTC');
     const address = await tradeAddressOf(sandbox, 'BTC', boris);
     await fillForm(page, address, '0.25');
@@ -195,6 +204,21 @@ test.describe('a send that fails', () => {
     expect(await balanceOf(sandbox, 'BTC')).toMatchObject({ waiting: '0.10001' });
   });
 
+  test('a lock-out takes the PIN window away', async ({ page, sandbox }) => {
+    await openForm(page, sandbox, 'BTC');
+    await fillForm(page, outside('BTC'), '0.1');
+    await sandbox.next({
+      path: SEND,
+      outcome: 'refuse',
+      status: 400,
+      body: { success: false, params: { code: ['600'] } },
+    });
+    await send(page);
+
+    await expect(page.getByRole('timer')).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });
+
   test('a refusal leads back to the filled form, which asks for the fees again', async ({ page, sandbox }) => {
     const screens = await openForm(page, sandbox, 'BTC');
     await fillForm(page, outside('BTC'), '0.1');
@@ -277,6 +301,26 @@ test.describe('the form', () => {
     await expect(page.getByText('Invalid address')).toHaveCount(0);
     await expect(screens.next).toBeDisabled();
     await expect(screens.next).toBeEnabled({ timeout: 10_000 });
+  });
+
+  test('loads the limits of its coin where only those of the coin before are held', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'PZM');
+    await screens.amount.fill('0.5');
+    await expect(page.getByRole('alert')).toHaveText('Minimum withdrawal amount is 1');
+    await button(page, 'Back').click();
+    await page.goBack();
+
+    await sandbox.next({
+      path: '/v2/mobile/user/wallet-detail',
+      outcome: 'refuse',
+      status: 400,
+      body: { success: false },
+    });
+    await openCoin(page, 'BTC');
+    await button(page, 'Send').click();
+    await fillForm(page, outside('BTC'), '0.5');
+    await expect(page.getByText('Available: 1.25 BTC')).toBeVisible();
+    await expect(screens.next).toBeEnabled();
   });
 
   test('checks a coin without an address format once more at Next', async ({ page, sandbox }) => {

@@ -50,7 +50,8 @@ const requireFees = (call: Call, ticker: string, address: string, amount: Decima
   const { isVordaAddress, commission } = quote(call.sandbox, ticker, address);
   // A ZOR withdrawal never says that it stays off the chain.
   const offChainField = ticker === 'ZOR' ? 'commission_onchain' : 'commission_offchain';
-  if (isVordaAddress) return { isOffChain: true, fee: requireFee(call, offChainField, commission.offchain), siteFee: '0' };
+  if (isVordaAddress)
+    return { isOffChain: true, fee: requireFee(call, offChainField, commission.offchain), siteFee: '0' };
   const fee = ticker === 'PZM' ? pzmFee(amount) : requireFee(call, 'commission_onchain', commission.onchain);
   return { isOffChain: false, fee, siteFee: requireFee(call, 'commission_profit', commission.profit) };
 };

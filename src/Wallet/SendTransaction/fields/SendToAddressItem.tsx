@@ -64,7 +64,7 @@ export function SendToAddressItem({
       <View style={styles.underRow}>
         <AddressErrors draft={draft} destination={destination} keyStatus={keyStatus} />
         {isFromStructure(draft) && !isBoundToTradeBalance && tradeAddress ? (
-          <View style={styles.actionRow}>
+          <View style={styles.hint}>
             <FillButton title={t('sendTransacrion.toTradeBalance')} onPress={() => enter(tradeAddress)} />
           </View>
         ) : null}

@@ -13,7 +13,10 @@ export const entered = (text: string): DraftEvent => ({ type: 'addressEntered', 
 
 export const amount = (text: string): DraftEvent => ({ type: 'sumEntered', text });
 
-export const scanned = (address: string, more?: { amount?: string; comment?: string; publicKey?: string }): DraftEvent => ({
+export const scanned = (
+  address: string,
+  more?: { amount?: string; comment?: string; publicKey?: string },
+): DraftEvent => ({
   type: 'scanned',
   scan: { kind: 'payment', address, ...more },
 });

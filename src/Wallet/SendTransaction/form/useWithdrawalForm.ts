@@ -29,7 +29,7 @@ function selectAvailableBalance(state: RootState, draft: Draft): string {
 /** All that the form shows: the draft, what the service says of it, and the withdrawal once it is fit to be sent. */
 export function useWithdrawalForm(walletName: string, refill: WithdrawalRefill | undefined) {
   const [entered, change] = useDraft(walletName, refill);
-  const { minOutput, minInput, tradeAddress, isUnanswered } = useCoinLimits(walletName);
+  const { minOutput, minInput, tradeAddress, isUnanswered } = useCoinLimits(entered);
   const isBoundToTradeBalance = useAppSelector((state) => selectIsBoundToTradeBalance(state, walletName));
   const draft = isBoundToTradeBalance ? boundTo(tradeAddress ?? '', entered) : entered;
 
