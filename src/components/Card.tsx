@@ -6,12 +6,20 @@ import { Colors } from './theme/Colors';
 import { darkModeStyles } from './theme/darkModeStyles';
 import { useDarkLook } from './theme/useDarkLook';
 
+type Props = ViewProps & {
+  /** Keeps the children evenly apart. */
+  isSpaced?: boolean;
+};
+
 /** A padded box that stands out from the screen's ground in both themes. */
-export function Card({ style, ...props }: ViewProps) {
+export function Card({ isSpaced, style, ...props }: Props) {
   const isDark = useDarkLook();
-  return <View {...props} style={[styles.card, isDark && darkModeStyles.secondaryColor, style]} />;
+  return (
+    <View {...props} style={[styles.card, isSpaced && styles.spaced, isDark && darkModeStyles.secondaryColor, style]} />
+  );
 }
 
 const styles = StyleSheet.create({
   card: { padding: width(16), borderRadius: width(4), backgroundColor: Colors.WHITE },
+  spaced: { gap: width(16) },
 });

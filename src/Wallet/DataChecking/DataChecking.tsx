@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
+import { Card } from '@/components/Card';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import type { ScreenProps } from '@/core/routes';
 import { PinCodeWindow } from '@/PinCode';
 
-import { Card } from '../components/Card';
+import { TotalFigure } from '../components/figures';
 import { StepScreen } from '../components/StepScreen';
-import { TotalFigure } from '../components/texts';
 import { CoinParticulars, ZorParticulars } from './particulars';
 
 /** The last look at a withdrawal. The PIN window that opens over it sends the coins. */
@@ -24,7 +24,7 @@ export function DataChecking({ route: { params } }: ScreenProps<'DataChecking'>)
       title={t('sendTransacrion.checkData')}
       footer={<Button title={t('sendTransacrion.withdraw')} onPress={() => setIsVisiblePinCodeModal(true)} />}
     >
-      <Card testID="particulars">
+      <Card isSpaced testID="particulars">
         {isZor ? (
           <ZorParticulars
             isTradeBalanceZOR={isTradeBalanceZOR}

@@ -4,7 +4,7 @@ import { width } from '@/core/config';
 import { add } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 
-import { Figure } from '../components/texts';
+import { Figure } from '../components/figures';
 import { formatAmount } from '../rules/formatAmount';
 import { percentNoteOf } from '../rules/withdrawalFees';
 import type { TransactionData } from '../state/withdrawalRecords';

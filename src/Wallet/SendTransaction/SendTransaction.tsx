@@ -1,6 +1,6 @@
+import { Card } from '@/components/Card';
 import { useTranslate } from '@/core/localeService';
 
-import { Card } from '../components/Card';
 import { StepScreen } from '../components/StepScreen';
 import type { WithdrawalRefill } from '../state/withdrawalRecords';
 import { CommentItem } from './fields/CommentItem';
@@ -24,7 +24,7 @@ export function SendTransaction({ walletName, refill }: Props) {
   return (
     <StepScreen title={`${t('walletDetailMenu.send')} ${walletName}`} isBack footer={<NextButton {...form} />}>
       <NetworkWarning walletName={walletName} />
-      <Card>
+      <Card isSpaced>
         {walletName === 'ZOR' && <ZORItem {...form} />}
         <SendToAddressItem {...form} />
         {walletName === 'PZM' && <PublicKeyItem {...form} />}

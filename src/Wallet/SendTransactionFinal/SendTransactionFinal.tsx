@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { Button } from '@/components/buttons/Button';
+import { Card } from '@/components/Card';
 import { useBackKey } from '@/components/stack/useBackKey';
 import { logEvent } from '@/core/analytics';
 import { useTranslate } from '@/core/localeService';
@@ -8,9 +9,8 @@ import { navigate } from '@/core/navigationService';
 import type { ScreenProps } from '@/core/routes';
 import { useAppDispatch } from '@/store/hooks';
 
-import { Card } from '../components/Card';
+import { Figure, TotalFigure } from '../components/figures';
 import { StepScreen } from '../components/StepScreen';
-import { Figure, TotalFigure } from '../components/texts';
 import { getStructureAddresses } from '../state/addressesActions';
 import { reloadTransactions } from '../state/transactionsActions';
 import { LetterHelp, Outcome } from './outcome';
@@ -43,7 +43,7 @@ export function SendTransactionFinal({ route }: ScreenProps<'SendTransactionFina
       footer={<Button title={t('sendTransacrion.close')} onPress={goToSendTransaction} />}
     >
       <Outcome waitsForLink={waitsForLink} />
-      <Card testID="sent">
+      <Card isSpaced testID="sent">
         <TotalFigure label={t('sendTransacrion.sum')} withdrawal={transactionData} />
         <Figure label={t('sendTransacrion.toAddress')} value={address} />
       </Card>

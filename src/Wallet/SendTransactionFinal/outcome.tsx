@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import { TextLink } from '@/components/buttons/TextLink';
+import { Card } from '@/components/Card';
 import { AppIcon } from '@/components/icons/AppIcon';
+import { BodyText } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { fontFamily, height, helpDesk, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import { useIsDarkMode } from '@/store/hooks';
-
-import { Card } from '../components/Card';
-import { BodyText } from '../components/texts';
 
 export function Outcome({ waitsForLink }: { waitsForLink: boolean }) {
   const t = useTranslate();

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
 import { Textarea } from '@/components/inputs/Textarea';
+import { Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { TextInput as inputPreset } from '@/components/theme/theme';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
 
-import { Caption } from '../../components/texts';
 import { validLengthPublicMessage } from '../form/draft';
 import type { WithdrawalForm } from '../form/useWithdrawalForm';
 import { FieldTitle, focusHandlersOf } from './fieldParts';

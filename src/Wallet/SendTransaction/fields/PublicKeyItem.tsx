@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { FieldError } from '@/components/inputs/FieldError';
 import { TextInput } from '@/components/inputs/TextInput';
+import { Caption } from '@/components/texts';
 import { useTranslate } from '@/core/localeService';
 
-import { Caption } from '../../components/texts';
 import { isValidAddress } from '../form/destination';
 import type { WithdrawalForm } from '../form/useWithdrawalForm';
 import { FieldBox, FieldTitle, focusHandlersOf, verbatim } from './fieldParts';

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { FieldError } from '@/components/inputs/FieldError';
 import { TextInput } from '@/components/inputs/TextInput';
 import { Spinner } from '@/components/Spinner';
+import { BodyText, Caption } from '@/components/texts';
 import { Tooltip } from '@/components/Tooltip';
 import { isGreater, isLess } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 
-import { BodyText, Caption } from '../../components/texts';
 import { isOnZorNetwork } from '../../rules/addressFormat';
 import { formatAmount, formatFiatValue } from '../../rules/formatAmount';
 import { settleAmount } from '../../rules/settleAmount';

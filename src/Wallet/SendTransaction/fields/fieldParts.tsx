@@ -5,11 +5,11 @@ import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { usePressAfterEditing } from '@/components/buttons/usePressAfterEditing';
 import { OneLine } from '@/components/OneLine';
+import { Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { TextInput as inputPreset } from '@/components/theme/theme';
 import { useIsDarkMode } from '@/store/hooks';
 
-import { Caption } from '../../components/texts';
 import type { ChangeDraft, Field } from '../form/draft';
 import { formFieldStyles as styles } from './formFieldStyles';
 

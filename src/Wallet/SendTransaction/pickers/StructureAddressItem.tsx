@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 
+import { BodyText } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useIsDarkMode } from '@/store/hooks';
 
-import { BodyText } from '../../components/texts';
 import { calcBalance, writeStructureBalance } from '../../rules/structureBalance';
 import type { StructureAddress } from '../../state/addressRecords';
 import { pickerStyles as styles } from './pickerStyles';

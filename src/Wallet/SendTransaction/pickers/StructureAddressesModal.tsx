@@ -1,7 +1,7 @@
+import { BodyText } from '@/components/texts';
 import { useTranslate } from '@/core/localeService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { BodyText } from '../../components/texts';
 import { getStructureAddresses } from '../../state/addressesActions';
 import type { StructureAddress } from '../../state/addressRecords';
 import { selectIsStructureAddressesLoading, selectStructureAddresses } from '../../state/selectors';

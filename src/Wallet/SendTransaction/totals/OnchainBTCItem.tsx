@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
 import { PickerField } from '@/components/inputs/PickerField';
+import { Caption } from '@/components/texts';
 import { Tooltip } from '@/components/Tooltip';
 import { add } from '@/core/decimal';
 import { type Translate, useTranslate } from '@/core/localeService';
 
-import { Caption } from '../../components/texts';
 import { formatAmount } from '../../rules/formatAmount';
 import type { CheckedFees } from '../../state/addressRecords';
 import type { NetworkFeePriority } from '../../state/withdrawalRecords';

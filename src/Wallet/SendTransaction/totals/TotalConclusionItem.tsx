@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
 import { FieldError } from '@/components/inputs/FieldError';
+import { BodyText } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
 
-import { BodyText } from '../../components/texts';
 import { formatAmount } from '../../rules/formatAmount';
 import { totalsStyles as styles } from './totalsStyles';
 

@@ -1,7 +1,7 @@
+import { Card } from '@/components/Card';
 import { Spinner } from '@/components/Spinner';
 import { isGreater } from '@/core/decimal';
 
-import { Card } from '../../components/Card';
 import { isOnZorNetwork } from '../../rules/addressFormat';
 import { settleAmount } from '../../rules/settleAmount';
 import { calculateFinalSum } from '../../rules/withdrawalFees';

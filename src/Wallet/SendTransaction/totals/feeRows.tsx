@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { BodyText, Caption } from '@/components/texts';
 import { Tooltip } from '@/components/Tooltip';
 import { useTranslate } from '@/core/localeService';
 
-import { BodyText, Caption } from '../../components/texts';
 import { formatAmount } from '../../rules/formatAmount';
 import { calculateNetworkCommission, percentNoteOf } from '../../rules/withdrawalFees';
 import type { CheckedFees } from '../../state/addressRecords';

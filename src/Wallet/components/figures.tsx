@@ -1,23 +1,10 @@
-import { StyleSheet, Text, type TextProps, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { darkModeStyles } from '@/components/theme/darkModeStyles';
-import { Font } from '@/components/theme/theme';
+import { BodyText, Caption } from '@/components/texts';
 import { fontFamily, height, sp } from '@/core/config';
-import { useIsDarkMode } from '@/store/hooks';
 
 import { formatAmount, formatFiatValue } from '../rules/formatAmount';
 import type { TransactionData } from '../state/withdrawalRecords';
-
-/** The small, pale text that names or explains a value. */
-export function Caption({ style, ...props }: TextProps) {
-  const isDark = useIsDarkMode();
-  return <Text {...props} style={[Font.fieldFont, isDark && darkModeStyles.secondaryTextColor, style]} />;
-}
-
-export function BodyText({ style, ...props }: TextProps) {
-  const isDark = useIsDarkMode();
-  return <Text {...props} style={[Font.font, isDark && darkModeStyles.textWhiteColor, style]} />;
-}
 
 /** A value in full, under its name. */
 export const Figure = ({ label, value }: { label: string; value?: string }) => (

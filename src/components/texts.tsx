@@ -1,0 +1,17 @@
+// The two plain kinds of text, in the theme's colours.
+import { Text, type TextProps } from 'react-native';
+
+import { darkModeStyles } from './theme/darkModeStyles';
+import { Font } from './theme/theme';
+import { useDarkLook } from './theme/useDarkLook';
+
+export function BodyText({ style, ...props }: TextProps) {
+  const isDark = useDarkLook();
+  return <Text {...props} style={[Font.font, isDark && darkModeStyles.textWhiteColor, style]} />;
+}
+
+/** The small, pale text that names or explains a value. */
+export function Caption({ style, ...props }: TextProps) {
+  const isDark = useDarkLook();
+  return <Text {...props} style={[Font.fieldFont, isDark && darkModeStyles.secondaryTextColor, style]} />;
+}
