@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
+import type { SeedAccount } from '../sandbox/frame/seedAccounts';
 import { makeAddress, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
 import { enterPin } from './support/pin';
 import { scanText } from './support/scanner';
@@ -20,7 +21,7 @@ const balanceOf = async (sandbox: SandboxClient, ticker: string, { email } = ann
 const tradeAddressOf = async (sandbox: SandboxClient, ticker: string, { email } = anna) =>
   (await sandbox.account(email)).addresses[ticker]?.[0] ?? '';
 
-async function openForm(page: Page, sandbox: SandboxClient, ticker: string, account = anna) {
+async function openForm(page: Page, sandbox: SandboxClient, ticker: string, account: SeedAccount = anna) {
   await signIn(page, sandbox, account);
   await openCoin(page, ticker);
   await button(page, 'Send').click();

@@ -108,7 +108,7 @@ test('under the mildest moratorium ZOR leaves a structure for the own trade bala
     currency: 'ZOR',
     amount: '2',
     code: anna.pin,
-    commission_offchain: '0',
+    commission_onchain: '0',
     kelmAddress: structureAddresses[0]?.address ?? '',
   };
   await sandbox.act('moratorium', { reasons: [7] });
