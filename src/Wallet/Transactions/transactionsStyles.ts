@@ -21,7 +21,7 @@ export const transactionsStyles = StyleSheet.create({
   card: { marginBottom: width(8), borderRadius: width(4), backgroundColor: Colors.WHITE },
   lines: { paddingTop: width(10), paddingHorizontal: width(12) },
   amountLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: width(8) },
-  date: Font.fieldFont,
+  date: { ...Font.fieldFont, textAlign: 'right' },
   statusLine: { minHeight: STATUS_LINE, paddingVertical: width(4), paddingRight: BUTTON },
   resendButton: { position: 'absolute', right: 0, bottom: 0, width: BUTTON, height: STATUS_LINE },
   aboveHashLine: { bottom: BUTTON },

@@ -46,6 +46,27 @@ test.each<[Props, number]>([
   expect(onLoadMore).toHaveBeenCalledTimes(times);
 });
 
+test('an end that came into sight during a reload asks once the reload is over, and a failed page is not repeated', () => {
+  const onLoadMore = jest.fn();
+  const show = (props: Props) => screen.rerender(list({ data: rows, onLoadMore, ...props }));
+  const see = (index: number) =>
+    fireEvent(screen.UNSAFE_getByType(FlatList), 'viewableItemsChanged', { viewableItems: [{ index }] });
+
+  render(list({ data: rows, onLoadMore, isRefreshing: true }));
+  see(1);
+  show({});
+  expect(onLoadMore).toHaveBeenCalledTimes(1);
+
+  show({ isLoadingMore: true });
+  show({ hasFailed: true });
+  fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached');
+  expect(onLoadMore).toHaveBeenCalledTimes(1);
+
+  see(0);
+  see(1);
+  expect(onLoadMore).toHaveBeenCalledTimes(2);
+});
+
 test('a row keeps its state when another comes in above it', () => {
   const Remembering = ({ id }: Row) => <Text>{`${id} began as ${useState(id)[0]}`}</Text>;
   const renderListItem = ({ item }: { item: Row }) => <Remembering id={item.id} />;

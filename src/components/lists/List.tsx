@@ -10,7 +10,7 @@ import { ErrorPanel } from './ErrorPanel';
 import { ListCell, RenderRowContext, type RenderRow } from './ListCell';
 import { PanelContentWaiting, type PanelContentWaitingProps } from './PanelContentWaiting';
 import { rowKey } from './rowKey';
-import { useListEnd } from './useListEnd';
+import { useLoadMore } from './useLoadMore';
 import { useRefresh } from './useRefresh';
 
 type EmptySettings = Omit<PanelContentWaitingProps, 'subTitle' | 'darkMode'> & { subtitle?: string };
@@ -22,6 +22,7 @@ type OwnedByList =
   | 'refreshControl'
   | 'onRefresh'
   | 'onEndReached'
+  | 'onViewableItemsChanged'
   | 'numColumns'
   | 'extraData'
   | `${'ListEmpty' | 'ListHeader' | 'ListFooter' | 'ItemSeparator' | 'CellRenderer'}Component`;
@@ -81,10 +82,7 @@ export function List<T>({
     return listEmptyComponent ?? <EmptyPanel title={emptyText} {...settingsEmptyComponent} isDark={isDark} />;
   };
 
-  const reachEnd = () => {
-    if (hasRows && !isBusy) onLoadMore?.();
-  };
-  const endHandlers = useListEnd(rows.length, reachEnd, props);
+  const paging = useLoadMore(rows, !!isBusy, onLoadMore);
 
   return (
     <RenderRowContext value={renderListItem}>
@@ -103,9 +101,8 @@ export function List<T>({
         CellRendererComponent={ListCell}
         renderItem={drawnByCell}
         refreshControl={refreshControl}
-        {...endHandlers}
-        // Rows are not stretched to the screen's height, or their own could not be measured.
-        contentContainerStyle={[!hasRows && styles.filling, contentContainerStyle]}
+        {...paging}
+        contentContainerStyle={[styles.content, contentContainerStyle]}
         ListEmptyComponent={hasRows ? null : renderEmpty()}
         ListHeaderComponentStyle={styles.header}
         ListHeaderComponent={
@@ -141,7 +138,7 @@ function EmptyPanel({ title, subtitle, buttonTitle, isDark, ...settings }: Empty
 }
 
 const styles = StyleSheet.create({
-  filling: { flexGrow: 1 },
+  content: { flexGrow: 1 },
   header: { zIndex: 1 },
   moreSpinner: { marginVertical: height(30) },
 });
