@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { useLatest } from '@/components/useLatest';
 import { FullScreenModal } from '@/components/windows/FullScreenModal';
 import { useTranslate } from '@/core/localeService';
 
@@ -15,12 +16,23 @@ type Props = { walletName: string; onScan: (scan: CoinQrScan) => void };
 export function ScannerQR({ walletName, onScan }: Props) {
   const t = useTranslate();
   const [shown, setShown] = useState<'scanner' | 'refusal'>();
+  // The camera goes on reporting while its window fades out, and to the handler that it started with.
+  const latest = useLatest({ shown, walletName, onScan });
+  const hasRead = useRef(false);
+  const isScanning = () => latest.current.shown === 'scanner' && !hasRead.current;
+
+  const open = () => {
+    hasRead.current = false;
+    setShown('scanner');
+  };
   const close = () => setShown(undefined);
 
   const read = (text: string) => {
+    if (!isScanning()) return;
+    hasRead.current = true;
     close();
-    const scan = readCoinQrText(walletName, text);
-    if (scan) onScan(scan);
+    const scan = readCoinQrText(latest.current.walletName, text);
+    if (scan) latest.current.onScan(scan);
   };
 
   return (
@@ -30,11 +42,11 @@ export function ScannerQR({ walletName, onScan }: Props) {
         iconName="qr-code"
         size={20}
         label={t('added.scanQrCode')}
-        onPress={() => setShown('scanner')}
+        onPress={open}
         style={styles.openButton}
       />
       <FullScreenModal visible={shown === 'scanner'} closeModal={close} label={t('added.scanQrCode')}>
-        <ScannerView onRead={read} onRefused={() => setShown('refusal')} onClose={close} />
+        <ScannerView onRead={read} onRefused={() => isScanning() && setShown('refusal')} onClose={close} />
       </FullScreenModal>
       <CameraRefusedModal visible={shown === 'refusal'} onClose={close} />
     </>
