@@ -87,6 +87,21 @@ test.describe('signing in', () => {
     await expect(authForm(page).email).toHaveCount(0);
   });
 
+  test('a first PIN whose answer was lost is asked for once the service refuses another', async ({ page, sandbox }) => {
+    await signInWithPassword(page, sandbox, noPin);
+    await sandbox.next({ path: '/v2/mobile/user/set-pin', outcome: 'lose' });
+    await enterPin(page, '024680024680');
+    await expect(page.getByTestId('toast')).toContainText('Server error');
+    await enterPin(page, '135791135791');
+    await expect(shown(page, 'You already had a PIN code, confirm it')).toBeVisible();
+
+    await sandbox.next({ path: signInPath, outcome: 'lose' });
+    await enterPin(page, '024680');
+    await expect(page.getByTestId('toast')).toContainText('No answer from the service');
+    await enterPin(page, '024680');
+    await expect(tabs(page)).toBeVisible();
+  });
+
   test('an unfamiliar device needs the mailed code, as often as the service asks', async ({ page, sandbox }) => {
     const code = page.getByRole('textbox', { name: 'Code sent to you by email' });
     const login = button(page, 'Login');
@@ -207,6 +222,20 @@ test.describe('signed in', () => {
     await expect(page.getByTestId('toast')).toContainText('PIN code updated successfully');
     await expect(keypad(page)).toHaveCount(0);
     expect((await sandbox.account(anna.email)).pin).toBe('135791');
+  });
+
+  test('a change whose answer was lost starts over, and a lock-out ends it with a word', async ({ page, sandbox }) => {
+    await openFromGallery(page, 'Change the PIN');
+    await sandbox.next({ path: '/v2/mobile/user/update-pin', outcome: 'lose' });
+    await enterPin(page, anna.pin);
+    await enterPin(page, '135791135791');
+    await enterPin(page, '135791135791');
+    await expect(shown(page, 'Enter current pin code')).toBeVisible();
+
+    await sandbox.act('lock', { email: anna.email });
+    await enterPin(page, '135791');
+    await expect(page.getByTestId('root-toast')).toContainText('Too many failed attempts');
+    await expect(keypad(page)).toHaveCount(0);
   });
 
   test('a deal is released once, and a lost answer is called unknown', async ({ page, sandbox }) => {

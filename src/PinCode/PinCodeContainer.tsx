@@ -26,13 +26,14 @@ export function PinCodeContainer({ mode }: { mode: PinMode }) {
   const isFocused = useIsFocused();
   const awaitsSecurityCode = useAppSelector(selectIsSecurityCode) && Boolean(mode.isSignIn);
   const { run, isRunning, hasRun } = usePinSteps();
-  const [newPinEntry, setNewPinEntry] = useState<NewPinEntry>();
+  const [newEntry, setNewEntry] = useState<NewPinEntry>();
   const [dialog, setDialog] = useState<Dialog>();
-  const entry = newPinEntry ?? mode.entry;
+  const entry = newEntry ?? mode.entry;
 
   const screen: PinScreen = {
     closeRoute: () => closeOwnRoute(navigation, route),
-    askNewPin: setNewPinEntry,
+    askNewPin: setNewEntry,
+    startOver: () => setNewEntry(undefined),
     askSecurityCode: (pinCode) => setDialog({ name: 'securityCode', pinCode }),
     offerBiometrics: () => setDialog({ name: 'biometricOffer' }),
   };

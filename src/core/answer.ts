@@ -12,6 +12,8 @@ export type Rejection =
 
 export type Answer<T = unknown> = Success<T> | Rejection | { kind: 'cancelled' };
 
+/** Too many wrong tries; `params` holds the seconds that the lock still lasts. */
+export const LOCKED_OUT_CODE = 33;
 export const TECHNICAL_WORK_CODE = 666;
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>

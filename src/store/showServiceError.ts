@@ -1,8 +1,15 @@
-import { type Answer, serviceText } from '@/core/answer';
+import { type Answer, isOutcomeUnknown, serviceText } from '@/core/answer';
+import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 
 /** Shows the sentence that came with an error status, where there is one. */
 export function showServiceError(answer: Answer) {
   const message = answer.kind === 'failure' && serviceText(answer);
   if (message) Toast.show({ message, type: 'error' });
+}
+
+/** Says why a spinner has ended with nothing to show. The client itself announces a status 500. */
+export function showMissingAnswer(answer: Answer) {
+  if (answer.kind === 'failure' && isOutcomeUnknown(answer) && answer.status !== 500)
+    Toast.show({ message: translate('added.noAnswer'), type: 'error' });
 }

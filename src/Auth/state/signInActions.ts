@@ -1,4 +1,13 @@
-import { type Answer, type Failure, failureOf, fieldError, isRecord, removeTags, serviceText } from '@/core/answer';
+import {
+  type Answer,
+  type Failure,
+  failureOf,
+  fieldError,
+  isRecord,
+  LOCKED_OUT_CODE,
+  removeTags,
+  serviceText,
+} from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
 import { getDeviceId, getDeviceInfo, getHashCash } from '@/core/appHelpers';
 import { deviceStorage } from '@/core/deviceStorage';
@@ -35,8 +44,6 @@ type LoginReply = SessionReply & {
   isUserHasCodeWord?: boolean;
   enablePush?: boolean;
 };
-
-const LOCKED_CODE = 33;
 
 const sendLogin =
   ({ is2FA, email: typedEmail, password, selected2FA, code, security }: SignInPayload): RequestThunk<LoginReply> =>
@@ -130,7 +137,7 @@ export const login =
     } else {
       dispatch({ type: types.LOGIN_FAIL });
       if (answer.kind === 'cancelled') return answer;
-      if (answer.code === LOCKED_CODE) navigate('AppBlocked', { countSeconds: answer.params as number | string });
+      if (answer.code === LOCKED_OUT_CODE) navigate('AppBlocked', { countSeconds: answer.params as number | string });
       else notify(answer);
     }
     return answer;

@@ -5,6 +5,7 @@ import { setHasCodeWord } from '@/store/app/appActions';
 import { setPushTokenOnServer } from '@/store/remotePushController/pushActions';
 import { selectLang } from '@/store/selectors';
 import { changeAuthorized, setEnablePush } from '@/store/settings/settingsActions';
+import { showMissingAnswer } from '@/store/showServiceError';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
 import { keepSession, rememberEmail, type SessionReply } from './session';
@@ -23,10 +24,12 @@ const errorsOf = (answer: Answer) => (isRejected(answer) ? failureOf(answer) : u
 
 const sendWithDevice =
   <Reply>(path: string, form: Credentials | Confirmation): RequestThunk<Reply> =>
-  (_dispatch, getState) => {
+  async (_dispatch, getState) => {
     const lang = selectLang(getState());
     const fields = { ...form, email: form.email.toLowerCase(), deviceInfo: getDeviceInfo(), lang };
-    return apiClient.post<Reply>(path, fields, { params: { lang } });
+    const answer = await apiClient.post<Reply>(path, fields, { params: { lang } });
+    showMissingAnswer(answer);
+    return answer;
   };
 
 export const registration =
@@ -90,6 +93,7 @@ export const regenerateCode =
     dispatch({ type: types.REGENERATE_CODE_REQUEST });
     const fields = { email: email.toLowerCase(), password, lang: selectLang(getState()) };
     const answer = await apiClient.post('/v2/mobile/user/regenerate-code', fields);
+    showMissingAnswer(answer);
     if (answer.kind === 'success') {
       dispatch({ type: types.REGENERATE_CODE_SUCCESS });
       onSuccess?.();

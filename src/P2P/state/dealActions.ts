@@ -1,4 +1,4 @@
-import { type Answer, errorText, isOutcomeUnknown, isRejected, type Rejection } from '@/core/answer';
+import { type Answer, errorText, isOutcomeUnknown, isRejected, LOCKED_OUT_CODE, type Rejection } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
 import { translate } from '@/core/localeService';
 import { RootToast } from '@/core/toast';
@@ -10,7 +10,6 @@ import type { DealRelease, TwoFactorMethods } from './dealRecords';
 import { dealsActionTypes as types } from './dealsActionTypes';
 
 const RELEASED = 4;
-const LOCKED_OUT = 33;
 
 const toCount = (value: unknown) => Number(value) || 0;
 
@@ -97,7 +96,7 @@ export const confirmDeal =
     } else if (isRejected(answer)) {
       const textError = refusalText(answer);
       if (textError !== undefined) dispatch({ type: sharedPinCodeActionTypes.VALIDATE_PINCODE_FAIL, textError });
-      if (answer.code === LOCKED_OUT) onLocked?.(textError ?? 0);
+      if (answer.code === LOCKED_OUT_CODE) onLocked?.(textError ?? 0);
     }
     return answer;
   };

@@ -17,6 +17,8 @@ export type PinScreen = {
   /** Closes the screen's route; in a window, that of the window's owner. */
   closeRoute: () => void;
   askNewPin: (entry: NewPinEntry) => void;
+  /** Goes back to the entry with which the mode began. */
+  startOver: () => void;
   askSecurityCode: (pinCode: string) => void;
   offerBiometrics: () => void;
 };

@@ -1,7 +1,7 @@
 import { translate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import type { PinCodeParams } from '@/core/routes';
-import { Toast } from '@/core/toast';
+import { RootToast, Toast } from '@/core/toast';
 import { confirmDeal } from '@/P2P/state';
 import { confirmGenerateActivationKey } from '@/store/settings/settingsActions';
 
@@ -9,7 +9,8 @@ import { enterApplication } from '../state/enterApplication';
 import { lockMark } from '../state/lockMark';
 import { loginWithPinCode, setPinCode, updatePinCode, validatePinCode } from '../state/pinCodeActions';
 import { selectIsSecurityCode, selectIsSupportFaceId, selectIsSupportTouchId } from '../state/selectors';
-import { type NewPinEntry, type PinMode, plainHeader, showLockOut } from './pinMode';
+import { newPinEntry } from './newPinEntry';
+import { type PinMode, plainHeader, showLockOut } from './pinMode';
 
 const signIn = ({ fromSignIn }: PinCodeParams): PinMode => ({
   header: (t) => ({ ...plainHeader, title: t('auth.signIn') }),
@@ -30,25 +31,26 @@ const firstPin = (params: PinCodeParams): PinMode => ({
   header: (t) => ({ ...plainHeader, title: t(params.signIn ? 'auth.signIn' : 'auth.signUp') }),
   allowsBiometrics: false,
   isSignIn: true,
-  entry: {
-    kind: 'new',
+  entry: newPinEntry({
     title: 'pinCode.setPinCodeRnterApplicationDaster',
-    savePin: (pins, screen) => (dispatch, getState) => {
+    save: (pins, screen) => (dispatch, getState) => {
       const hasBiometrics = selectIsSupportFaceId(getState()) || selectIsSupportTouchId(getState());
       return dispatch(setPinCode(pins, hasBiometrics ? screen.offerBiometrics : () => dispatch(enterApplication())));
     },
-  },
+    askCurrentPin: () => navigate('PinCode', { fromSignIn: true }),
+  }),
 });
 
-const replacementOf = (oldPinCode: string): NewPinEntry => ({
-  kind: 'new',
-  title: 'pinCode.setNewPin',
-  savePin: (pins, screen) =>
-    updatePinCode({ oldPinCode, ...pins }, () => {
-      screen.closeRoute();
-      Toast.show({ message: translate('pinCode.pinUpdatedSuccessfully'), type: 'success' });
-    }),
-});
+const replacementOf = (oldPinCode: string) =>
+  newPinEntry({
+    title: 'pinCode.setNewPin',
+    save: (pins, screen) =>
+      updatePinCode({ oldPinCode, ...pins }, () => {
+        screen.closeRoute();
+        Toast.show({ message: translate('pinCode.pinUpdatedSuccessfully'), type: 'success' });
+      }),
+    askCurrentPin: (screen) => screen.startOver(),
+  });
 
 const change = (): PinMode => ({
   header: (t) => ({ isBack: true, title: t('settings.changePin') }),
@@ -60,7 +62,10 @@ const change = (): PinMode => ({
       validatePinCode(
         entered,
         () => screen.askNewPin(replacementOf(entered.pinCode)),
-        () => void lockMark.set().then(screen.closeRoute),
+        () => {
+          RootToast.show({ message: translate('pinCode.tooManyFailedAttempts'), type: 'error' });
+          void lockMark.set().then(screen.closeRoute);
+        },
       ),
   },
 });

@@ -1,2 +1,2 @@
-export { runDeeplinkCallback, setDeeplinkCallback } from './deepLinkActions';
+export { setDeeplinkCallback } from './deepLinkActions';
 export { lockMark } from './lockMark';

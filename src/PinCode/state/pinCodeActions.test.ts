@@ -22,6 +22,7 @@ const accepted = (params?: unknown): Answer => ({ kind: 'success', params, data:
 const declined = (code: number, params?: unknown): Answer => ({ kind: 'refusal', code, params });
 const refused = (code: number, params?: unknown): Answer => ({ kind: 'failure', status: 400, code, params });
 const noReply: Answer = { kind: 'failure' };
+const noAnswer = 'No answer from the service. Try again';
 
 const storedPin = async () => (await secureStorage.readSecret('pinCode')).value;
 const toasts = () => showToast.mock.calls.map(([toast]) => toast.message);
@@ -95,7 +96,7 @@ describe('loginWithPinCode', () => {
     ['a declined lock', declined(33, 600), { locks: [600] }],
     ['a declined text', declined(1, 'No'), { text: 'No' }],
     ['a declined code 13', declined(13), {}],
-    ['no reply', noReply, {}],
+    ['no reply', noReply, { toasts: [noAnswer] }],
     ['a ban', refused(3, 'Banned'), { text: 'Banned', isBan: true }],
     ['code 8 with a text', refused(8, 'No PIN'), { toasts: ['No PIN'] }],
     ['code 8 with a record', refused(8, { pinCode: ['No'] }), {}],
@@ -141,7 +142,7 @@ test.each<[string, Answer, object]>([
   ['an accepted PIN', accepted(), { pin: '012345' }],
   ['a declined lock', declined(33, 60), { locks: [60] }],
   ['a declined text', declined(1, 'No'), { text: 'No' }],
-  ['no reply', noReply, {}],
+  ['no reply', noReply, { toasts: [noAnswer] }],
   ['a lock', refused(33, 60), { locks: [60] }],
   ['a ban', refused(3, 'Banned'), { text: 'Пользователь забанен' }],
   ['a wrong PIN', refused(400, 'Attempts left: 4'), { text: 'Attempts left: 4' }],
@@ -165,7 +166,11 @@ describe.each([
     ['an accepted PIN', accepted(), { pin: '012345', toasts: [] }],
     ['a declined one', declined(1, 'Too simple'), { toasts: ['Too simple'] }],
     ['a refused one', refused(400, { pinCode: ['Six digits'] }), { toasts: ['Six digits'] }],
-    ['a lock, whose seconds are no message', refused(33, '600'), { toasts: ['Server error'] }],
+    [
+      'a lock, whose seconds are no message',
+      refused(33, '600'),
+      { toasts: ['Too many failed attempts, please try again later'] },
+    ],
     ['no reply', noReply, { toasts: ['Server error'] }],
   ])('after %s', async (_, answer, expected) => {
     post.mockResolvedValueOnce(answer);

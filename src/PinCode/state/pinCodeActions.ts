@@ -1,4 +1,12 @@
-import { type Answer, errorText, failureOf, isRejected, type Rejection, serviceText } from '@/core/answer';
+import {
+  type Answer,
+  errorsOf,
+  errorText,
+  isRejected,
+  LOCKED_OUT_CODE,
+  type Rejection,
+  serviceText,
+} from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
 import { getDeviceInfo } from '@/core/appHelpers';
 import { deviceStorage } from '@/core/deviceStorage';
@@ -12,6 +20,7 @@ import { setEmail } from '@/store/persisted/persistedActions';
 import { setPushTokenOnServer } from '@/store/remotePushController/pushActions';
 import { selectLang, selectPushToken } from '@/store/selectors';
 import { changeAuthorized, setLanguageOnServer, setSupportPushInStore } from '@/store/settings/settingsActions';
+import { showMissingAnswer } from '@/store/showServiceError';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
 import { runDeeplinkCallback } from './deepLinkActions';
@@ -54,7 +63,7 @@ export const testAccess =
   async () => {
     const email = await deviceStorage.getItem('email');
     const answer = await apiClient.post('/v2/mobile/user/check-lock-status', { email: email || undefined });
-    if (isRejected(answer) && answer.code === refusalCodes.lockedOut) {
+    if (isRejected(answer) && answer.code === LOCKED_OUT_CODE) {
       beforeLockOut?.();
       navigate('AppBlocked', { countSeconds: lockSecondsOf(answer) ?? 0 });
     } else if (answer.kind === 'success' || answer.kind === 'refusal') onOpen();
@@ -106,6 +115,7 @@ const failSignIn =
     dispatch({ type: types.LOGIN_WITH_PINCODE_FAIL, ...signInRefusal(rejection) });
     const notice = code === refusalCodes.notice && serviceText(rejection);
     if (notice) showError(notice);
+    else showMissingAnswer(rejection);
   };
 
 export const loginWithPinCode =
@@ -148,17 +158,16 @@ export const validatePinCode =
     const refusal = isRejected(answer) && seconds === undefined && validationRefusal(answer);
     dispatch({ type: types.VALIDATE_PINCODE_FAIL, ...refusal });
     if (seconds !== undefined) onLock(seconds);
+    else showMissingAnswer(answer);
     return answer;
   };
 
 /** The error box speaks only of a PIN that was asked for, so the refusal of a new one is told by a notice. */
 function reportRefusedPin(answer: Answer) {
   if (!isRejected(answer)) return;
-  const text = lockSecondsOf(answer) === undefined && errorText(answer);
-  showError(text || translate('apiService.serverError'));
+  const text = lockSecondsOf(answer) === undefined ? errorText(answer) : translate('pinCode.tooManyFailedAttempts');
+  showError(text ?? translate('apiService.serverError'));
 }
-
-const errorsOf = (answer: Answer) => (answer.kind === 'failure' ? failureOf(answer) : undefined);
 
 /** The first PIN of an account. It completes the password sign-in or the sign-up, which stored the tokens. */
 export const setPinCode =

@@ -1,5 +1,5 @@
 // What the service's refusals of a PIN mean. Nothing here has an effect.
-import { errorText, failureOf, fieldError, type Rejection } from '@/core/answer';
+import { errorText, failureOf, fieldError, LOCKED_OUT_CODE, type Rejection } from '@/core/answer';
 import { isNumeric } from '@/core/decimal';
 
 /** The length of a lock-out as the service sent it: a number or a text of digits. */
@@ -10,7 +10,6 @@ export const refusalCodes = {
   notice: 8,
   wrongSecurityCode: 12,
   securityCodeSent: 13,
-  lockedOut: 33,
   invalid: 400,
 } as const;
 
@@ -18,7 +17,7 @@ export const asSeconds = (value: unknown): LockSeconds | undefined =>
   (typeof value === 'number' || typeof value === 'string') && isNumeric(value) ? value : undefined;
 
 export const lockSecondsOf = ({ kind, code, params }: Rejection): LockSeconds | undefined => {
-  if (code === refusalCodes.lockedOut) return asSeconds(params) ?? 0;
+  if (code === LOCKED_OUT_CODE) return asSeconds(params) ?? 0;
   return kind === 'failure' && code === refusalCodes.invalid ? asSeconds(params) : undefined;
 };
 

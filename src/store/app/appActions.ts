@@ -8,7 +8,7 @@ import { Toast } from '@/core/toast';
 import { device } from '@/platform/device';
 
 import { selectLang } from '../selectors';
-import { showServiceError } from '../showServiceError';
+import { showMissingAnswer, showServiceError } from '../showServiceError';
 import type { RequestThunk, RootState } from '../types';
 import { appActionTypes as types } from './appActionTypes';
 import type { BySide, FiatCurrency, OfferCountry, PaymentMethodGroup } from './records';
@@ -127,6 +127,7 @@ export const createCodeWord =
       if (message) Toast.show({ message, type: 'success' });
     } else {
       dispatch({ type: types.CREATE_CODE_WORD_FAIL });
+      showMissingAnswer(answer);
       showServiceError(answer);
     }
     return answer;

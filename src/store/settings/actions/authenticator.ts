@@ -1,16 +1,14 @@
-import { errorText, type Failure, failureOf } from '@/core/answer';
+import { errorText, type Failure, failureOf, LOCKED_OUT_CODE } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 
 import { selectLang } from '../../selectors';
 import { sharedPinCodeActionTypes } from '../../sharedActionTypes';
-import { showServiceError } from '../../showServiceError';
+import { showMissingAnswer, showServiceError } from '../../showServiceError';
 import type { RequestThunk } from '../../types';
 import type { ActivationKey } from '../records';
 import { settingsActionTypes as types } from '../settingsActionTypes';
-
-const LOCKED_CODE = 33;
 
 /** `onLock` gets the seconds for which too many wrong PINs have locked the user out. */
 export const confirmGenerateActivationKey =
@@ -33,9 +31,10 @@ export const confirmGenerateActivationKey =
       return answer;
     }
     dispatch({ type: types.CONFIRM_GENERATE_ACTIVATION_KEY_FAIL });
+    showMissingAnswer(answer);
     if (answer.kind !== 'failure') return answer;
     const textError = errorText(answer);
-    if (answer.code === LOCKED_CODE) onLock(Number(answer.params) || 0);
+    if (answer.code === LOCKED_OUT_CODE) onLock(Number(answer.params) || 0);
     else if (textError) dispatch({ type: sharedPinCodeActionTypes.VALIDATE_PINCODE_FAIL, textError });
     return answer;
   };

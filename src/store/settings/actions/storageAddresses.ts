@@ -4,6 +4,7 @@ import { apiClient } from '@/core/apiClient';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 
+import { showMissingAnswer } from '../../showServiceError';
 import type { AppThunk, RequestThunk } from '../../types';
 import { settingsActionTypes as types } from '../settingsActionTypes';
 
@@ -67,6 +68,7 @@ const setterOf =
       onFailed?.();
       const message = complaintOf(answer);
       if (message) Toast.show({ message, type: 'error' });
+      else showMissingAnswer(answer);
     }
     return answer;
   };

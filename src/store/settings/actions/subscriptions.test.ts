@@ -3,12 +3,7 @@ import { createStore } from '@/createStore';
 
 import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '../../fakeService';
 import { selectIsPaying } from '../../selectors';
-import {
-  buySubscriptionsZOR,
-  getCheckSubscriptionsZor,
-  getListCheckSubscriptions,
-  registrationSubscriptions,
-} from '../settingsActions';
+import { buySubscriptionsZOR, getListCheckSubscriptions, registrationSubscriptions } from '../settingsActions';
 
 jest.mock('@/core/api/http', () => ({ http: jest.fn() }));
 
@@ -25,6 +20,8 @@ beforeEach(() => {
 test('no second payment leaves until the store shows what the first has bought', async () => {
   const store = createStore();
   const statuses = heldReply();
+  serve({ 'check-subscribe': paidUntil('2030-01-01') });
+  await store.dispatch(getListCheckSubscriptions());
   serve({ 'ziz/subscribe': success(), 'check-subscribe': statuses.reply });
   const pressYes = () => store.dispatch(registrationSubscriptions('seller_ziz_btc', onAnswer));
 
@@ -63,13 +60,23 @@ test.each([
 });
 
 test.each([
+  { name: 'was running already', before: paidUntil('01'), told: [] },
+  { name: 'could not be read before', before: failure(), told: [] },
+  { name: 'has begun', before: success({ data: {} }), told: [{ success: true }] },
+])('a lost payment with no statuses loaded, of a subscription that $name', async ({ before, told }) => {
+  serve({ 'ziz/subscribe': 'lost', 'check-subscribe': [before, paidUntil('01')] });
+  await createStore().dispatch(registrationSubscriptions('seller_ziz_btc', onAnswer));
+  expect(requestsTo('ziz/subscribe')).toHaveLength(1);
+  expect(onAnswer.mock.calls.flat()).toEqual(told);
+});
+
+test.each([
   { before: limit('9'), after: limit('10'), told: [{ success: true }] },
   { before: limit('9'), after: limit('9.0'), told: [] },
   { before: failure(), after: limit('9'), told: [] },
 ])('a lost ZOR payment counts only when a known limit has grown (%#)', async ({ before, after, told }) => {
   const store = createStore();
   serve({ 'limit-payd-zor': [before, after] });
-  await store.dispatch(getCheckSubscriptionsZor());
   await store.dispatch(buySubscriptionsZOR('0.01', onAnswer));
   expect(onAnswer.mock.calls.flat()).toEqual(told);
 });

@@ -41,18 +41,22 @@ type Payment = {
   actions: Record<'start' | 'answered' | 'failed', RootAction>;
   /** Reads again what the payment buys. */
   reload: RequestThunk;
+  isLoaded: (state: RootState) => boolean;
   wasBought: (before: RootState, after: RootState) => boolean;
   onAnswer: (reply: PaymentReply) => void;
 };
 
 /** One payment at a time: the next can start only when the store shows what this one has bought. */
 const pay =
-  ({ send, actions, reload, wasBought, onAnswer }: Payment): RequestThunk =>
+  ({ send, actions, reload, isLoaded, wasBought, onAnswer }: Payment): RequestThunk =>
   async (dispatch, getState) => {
-    const before = getState();
-    if (selectIsPaying(before)) return { kind: 'cancelled' };
+    if (selectIsPaying(getState())) return { kind: 'cancelled' };
     dispatch(actions.start);
-    const answer = await send();
+    // Should the answer get lost, only a difference from what was known before can prove the purchase.
+    const reading = isLoaded(getState()) ? undefined : await dispatch(reload);
+    const before = !reading || reading.kind === 'success' ? getState() : undefined;
+    // A cancelled read means that the user has signed out meanwhile.
+    const answer = reading?.kind === 'cancelled' ? reading : await send();
 
     if (answer.kind === 'success' || answer.kind === 'refusal') {
       dispatch(actions.answered);
@@ -65,7 +69,7 @@ const pay =
     if (isOutcomeUnknown(answer)) {
       RootToast.show({ message: translate('added.outcomeUnknown'), type: 'error' });
       await dispatch(reload);
-      if (wasBought(before, getState())) onAnswer({ success: true });
+      if (before && wasBought(before, getState())) onAnswer({ success: true });
     }
 
     dispatch({ type: types.PAYMENT_SETTLED });
@@ -81,6 +85,7 @@ export const registrationSubscriptions = (kind: SubscriptionKind, onAnswer: Paym
       failed: { type: types.POST_REGISTER_SUBSCRIPRIONS_FAIL },
     },
     reload: getListCheckSubscriptions(),
+    isLoaded: (state) => Object.keys(selectSubscriptionStatuses(state)).length > 0,
     wasBought: (before, after) => {
       const paid = selectSubscriptionStatuses(after)[kind];
       return Boolean(paid?.status) && paid?.date !== selectSubscriptionStatuses(before)[kind]?.date;
@@ -98,8 +103,7 @@ export const buySubscriptionsZOR = (sum: string, onAnswer: Payment['onAnswer']) 
       failed: { type: types.POST_BUY_SUBSCRIPRIONS_FAIL_ZOR },
     },
     reload: getCheckSubscriptionsZor(),
-    // A limit that was not known before proves nothing.
-    wasBought: (before, after) =>
-      selectZorLimit(before) !== undefined && isGreater(selectZorLimit(after), selectZorLimit(before)),
+    isLoaded: (state) => selectZorLimit(state) !== undefined,
+    wasBought: (before, after) => isGreater(selectZorLimit(after), selectZorLimit(before)),
     onAnswer,
   });
