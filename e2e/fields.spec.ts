@@ -123,6 +123,25 @@ test('a list loads the next page near its end, and reloads by its button', async
   }).toPass();
 });
 
+test('a page that failed is asked for again only when the user comes back to the end', async ({ page }) => {
+  await openSection(page, 'Lists');
+  await page.getByRole('tab', { name: 'Failing pages' }).click();
+  const scrollUntil = (distance: number, target: Locator) =>
+    expect(async () => {
+      await page.mouse.wheel(0, distance);
+      await expect(target).toBeInViewport({ timeout: 200 });
+    }).toPass();
+  await page.getByTestId('list').hover();
+
+  await scrollUntil(400, page.getByText('Failures: 1'));
+  // Longer than a further load would take.
+  await page.waitForTimeout(2000);
+  await expect(page.getByText('Failures: 1')).toBeVisible();
+
+  await scrollUntil(-400, page.getByText('Row 1', { exact: true }));
+  await scrollUntil(400, page.getByText('Failures: 2'));
+});
+
 test('of a thousand rows only the one whose record changed is drawn again', async ({ page }) => {
   await openSection(page, '1,000 rows');
   await expect(page.getByText('Row 30')).toBeAttached();

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import {
+  Keyboard,
   StyleSheet,
   Text,
   useWindowDimensions,
@@ -45,7 +46,12 @@ export function TooltipBubble({ visible, onClose, children, ...bubble }: Props) 
   const [anchor, setAnchor] = useState<LayoutRectangle>();
 
   useLayoutEffect(() => {
-    if (visible && anchorRef.current) measureInFrame(anchorRef.current, setAnchor);
+    if (!visible) return;
+    const measure = () => anchorRef.current && measureInFrame(anchorRef.current, setAnchor);
+    measure();
+    // The bubble puts the keyboard away, and what stood above that moves down a moment later.
+    const hidden = Keyboard.addListener('keyboardDidHide', () => requestAnimationFrame(measure));
+    return () => hidden.remove();
   }, [visible]);
 
   return (

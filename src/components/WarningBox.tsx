@@ -5,7 +5,7 @@ import { sp, width } from '@/core/config';
 import { AppIcon, type IconName } from './icons/AppIcon';
 import { Colors } from './theme/Colors';
 import { darkModeStyles } from './theme/darkModeStyles';
-import { Font } from './theme/theme';
+import { Font, lightShadow } from './theme/theme';
 import { useDarkLook } from './theme/useDarkLook';
 
 type Props = {
@@ -31,6 +31,7 @@ export function WarningBox({ warningText, warningColor = Colors.YELLOW, iconName
 
 const styles = StyleSheet.create({
   box: {
+    ...lightShadow,
     flexDirection: 'row',
     alignItems: 'center',
     gap: width(12),
@@ -39,7 +40,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: width(8),
     backgroundColor: Colors.WHITE,
-    boxShadow: '0 1px 3px rgba(16, 42, 67, 0.1)',
   },
   text: { ...Font.font, flex: 1, lineHeight: sp(19) },
 });

@@ -11,7 +11,7 @@ import { SampleText } from '../SampleText';
 import { chineseText, longWord } from '../sampleTexts';
 
 const PAGE = 20;
-const states = ['Pages', 'First page', 'Empty', 'Failed', 'Long texts', 'Scroll area'];
+const states = ['Pages', 'Failing pages', 'First page', 'Empty', 'Failed', 'Long texts', 'Scroll area'];
 
 /** Stands for a request that takes a second. */
 function usePretendedLoad(onLoaded: () => void) {
@@ -24,12 +24,16 @@ export function ListsSection() {
   const [state, setState] = useState('Pages');
   const [records, setRecords] = useState(() => sampleRecords(PAGE));
   const [isRefreshing, refresh] = usePretendedLoad(() => setRecords(sampleRecords(PAGE)));
-  const [isLoadingMore, loadMore] = usePretendedLoad(() => setRecords(sampleRecords(records.length + PAGE)));
+  const [failures, setFailures] = useState(0);
+  const [isLoadingMore, loadMore] = usePretendedLoad(() =>
+    state === 'Failing pages' ? setFailures(failures + 1) : setRecords(sampleRecords(records.length + PAGE)),
+  );
   const tap = (id: number) => setRecords((all) => withTap(all, id));
 
   return (
     <View style={styles.section}>
       <Chips label="States" choices={states} chosen={state} onChoose={setState} />
+      {state === 'Failing pages' && <SampleText>Failures: {failures}</SampleText>}
       {state === 'Scroll area' ? (
         <ScrollArea onRefresh={refresh} isRefreshing={isRefreshing}>
           <SampleText>{`${chineseText} ${longWord} `.repeat(8)}</SampleText>
@@ -37,7 +41,7 @@ export function ListsSection() {
       ) : (
         <List
           testID="list"
-          data={state === 'Pages' ? records : []}
+          data={state === 'Pages' || state === 'Failing pages' ? records : []}
           renderListItem={({ item }) => <SampleRow record={item} onTap={tap} />}
           isLoading={state === 'First page'}
           hasFailed={state === 'Failed'}

@@ -19,9 +19,8 @@ export function ListAddresses({ currency, addresses, onLoadPage, onOpenAddress }
   const refresh = () => {
     if (!isLoading && !isLoadingMore) onLoadPage(1);
   };
-  // A page that failed waits for a reload: its spinner's coming and going would ask for it without end.
   const loadMore = () => {
-    if (data && !isError && data.page < data.lastPage) onLoadPage(data.page + 1);
+    if (data && data.page < data.lastPage) onLoadPage(data.page + 1);
   };
 
   return (

@@ -1,7 +1,6 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
 
-import { darkMode as darkPalette, lightMode as lightPalette } from '@/core/config';
-
+import { Spinner } from '../Spinner';
 import { Colors } from '../theme/Colors';
 import { darkModeStyles } from '../theme/darkModeStyles';
 import { Button as preset, Font } from '../theme/theme';
@@ -67,12 +66,7 @@ export function Button({
       >
         {title}
       </Text>
-      {isLoading && (
-        <ActivityIndicator
-          color={(isDark ? darkPalette : lightPalette).SPINNER_COLOR}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
+      {isLoading && <Spinner size="small" isDarkMode={isDark} style={StyleSheet.absoluteFill} />}
     </Touchable>
   );
 }

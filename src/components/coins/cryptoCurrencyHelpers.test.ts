@@ -1,6 +1,7 @@
 import { Colors } from '../theme/Colors';
 import { getCryptoColor, getCryptoImage, getCryptoName, getNetworkName } from './cryptoCurrencyHelpers';
-import { getPriorityCcy, sortByPriority } from './getPriorityCcy';
+import { getPriorityCcy } from './getPriorityCcy';
+import { searchTickers } from './searchTickers';
 
 test.each([
   ['ZOR', 'ZOR Legend', Colors.ZOR, 'BSC', 1, true],
@@ -25,14 +26,7 @@ test.each([
 });
 
 test('sorting puts the head of the list first and leaves the rest in its order', () => {
-  const coins = ['PZM', 'btc', 'EVER', 'ZAZ', 'BAT', 'ZOR'].map((name) => ({ name }));
+  const coins = ['PZM', 'btc', 'EVER', 'ZAZ', 'BAT', 'ZOR'];
 
-  expect(sortByPriority(Object.freeze(coins)).map(({ name }) => name)).toEqual([
-    'ZOR',
-    'ZAZ',
-    'btc',
-    'PZM',
-    'EVER',
-    'BAT',
-  ]);
+  expect(searchTickers(Object.freeze(coins), '')).toEqual(['ZOR', 'ZAZ', 'btc', 'PZM', 'EVER', 'BAT']);
 });

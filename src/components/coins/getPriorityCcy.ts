@@ -2,7 +2,3 @@ const HEAD_OF_LISTS = ['ZOR', 'ZAZ', 'ZIZ', 'BTC', 'USDT', 'UGIN', 'BNB', 'ETH',
 
 /** A coin's rank in lists, from 1; all coins after the head share the last. */
 export const getPriorityCcy = (ticker: string): number => HEAD_OF_LISTS.indexOf(ticker) + 1 || HEAD_OF_LISTS.length + 1;
-
-/** A sorted copy, in which coins of equal rank keep their order. */
-export const sortByPriority = <Coin extends { name: string }>(coins: readonly Coin[]): Coin[] =>
-  [...coins].sort((a, b) => getPriorityCcy(a.name.toUpperCase()) - getPriorityCcy(b.name.toUpperCase()));

@@ -5,16 +5,18 @@ import { sp, width } from '@/core/config';
 import { Colors } from '../theme/Colors';
 import { Font } from '../theme/theme';
 
+const ROW = Math.max(44, sp(55));
+
 export const rateCardStyles = StyleSheet.create({
   card: { marginTop: width(2), borderRadius: width(4), overflow: 'hidden', backgroundColor: Colors.WHITE },
   pattern: { position: 'absolute', width: '100%', height: '100%' },
-  row: { minHeight: sp(55), gap: width(12), paddingHorizontal: width(16), paddingVertical: sp(8) },
+  row: { minHeight: ROW, gap: width(12), paddingHorizontal: width(16), paddingVertical: sp(8) },
   figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: width(28), rowGap: sp(8) },
   mark: { fontSize: sp(20), color: Colors.INPUT_FOCUS_BORDER_COLOR },
   header: { flexDirection: 'row' },
   toggle: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   caret: { fontSize: sp(24), color: Colors.ICON_COLOR },
-  statistics: { width: sp(55), borderLeftWidth: 1, borderColor: Colors.BACKGROUND },
+  statistics: { width: ROW, borderLeftWidth: 1, borderColor: Colors.BACKGROUND },
   markets: { paddingVertical: sp(6), borderTopWidth: 1, borderColor: Colors.BACKGROUND },
   market: { flexDirection: 'row', gap: width(12), paddingHorizontal: width(16), paddingVertical: sp(6) },
   marketName: { ...Font.font, flex: 1, color: Colors.SECONDARY_TEXT_COLOR },

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { useId, type Ref } from 'react';
 import {
   Platform,
   TextInput as PlatformTextInput,
@@ -39,10 +39,14 @@ export function TextInput({
   value,
   onChangeText,
   onBlur,
+  inputAccessoryViewID,
   ...props
 }: TextInputProps) {
   const isDark = useDarkLook(isDarkMode);
   const [shownText, echo] = useEchoedText(value);
+  // iOS gives a bar to the first input that names it, even to one on a covered screen.
+  const ownId = useId();
+  const barId = inputAccessoryViewID ? `${inputAccessoryViewID}-${ownId}` : undefined;
   const isEditable = !disabled && editable !== false;
   // A browser's "numeric" keyboard has no point.
   const wantsPoint = isAmount || (isBrowser && props.keyboardType === 'numeric');
@@ -68,6 +72,7 @@ export function TextInput({
         inputMode={wantsPoint ? 'decimal' : undefined}
         autoComplete={isAmount ? 'off' : undefined}
         {...props}
+        inputAccessoryViewID={barId}
         value={shownText}
         editable={isEditable}
         onChangeText={changeText}
@@ -75,7 +80,7 @@ export function TextInput({
         placeholderTextColor={(isDark ? darkMode : lightMode).PLACEHOLDER_TEXT_COLOR}
         style={[styles.input, !props.multiline && isBrowser && oneLine, isDark && darkModeStyles.textWhiteColor, style]}
       />
-      {props.inputAccessoryViewID ? <InputAccessoryView nativeID={props.inputAccessoryViewID} /> : null}
+      {barId ? <InputAccessoryView nativeID={barId} /> : null}
     </>
   );
 }

@@ -8,7 +8,7 @@ import { Font, Icon } from '../theme/theme';
 export const inputFieldStyles = StyleSheet.create({
   box: {
     flexDirection: 'row',
-    minHeight: Math.max(44, height(50)),
+    minHeight: Math.max(46, height(50)),
     borderWidth: 1,
     borderRadius: width(4),
     borderColor: Colors.INPUT_BORDER_COLOR,

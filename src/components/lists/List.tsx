@@ -1,13 +1,13 @@
 import { type ReactElement, type ReactNode, type Ref } from 'react';
 import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
 
-import { height, keyboardShouldPersistTaps } from '@/core/config';
+import { keyboardShouldPersistTaps } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
-import { Spinner } from '../Spinner';
 import { useDarkLook } from '../theme/useDarkLook';
 import { ErrorPanel } from './ErrorPanel';
 import { ListCell, RenderRowContext, type RenderRow } from './ListCell';
+import { NextPageSpinner } from './NextPageSpinner';
 import { PanelContentWaiting, type PanelContentWaitingProps } from './PanelContentWaiting';
 import { rowKey } from './rowKey';
 import { useLoadMore } from './useLoadMore';
@@ -57,7 +57,7 @@ export function List<T>({
   onRefresh,
   isRefreshing = false,
   onLoadMore,
-  isLoadingMore,
+  isLoadingMore = false,
   hasFailed,
   onRetry,
   emptyText,
@@ -113,7 +113,9 @@ export function List<T>({
         }
         ListFooterComponent={
           <>
-            {hasRows && isLoadingMore && !isRefreshing && <Spinner isDarkMode={isDark} style={styles.moreSpinner} />}
+            {hasRows && !isRefreshing && (
+              <NextPageSpinner isLoading={isLoadingMore} rowCount={rows.length} isDark={isDark} />
+            )}
             {footer}
           </>
         }
@@ -140,5 +142,4 @@ function EmptyPanel({ title, subtitle, buttonTitle, isDark, ...settings }: Empty
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   header: { zIndex: 1 },
-  moreSpinner: { marginVertical: height(30) },
 });

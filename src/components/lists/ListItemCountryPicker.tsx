@@ -43,5 +43,5 @@ export function ListItemCountryPicker<Country extends { label: string }>({
 }
 
 const styles = StyleSheet.create({
-  row: { height: height(40), paddingVertical: 0 },
+  row: { height: Math.max(40, height(40)), paddingVertical: 0 },
 });

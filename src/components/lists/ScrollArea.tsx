@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState, type Ref } from 'react';
+import { use, useEffect, useRef, useState, type Ref } from 'react';
 import { Keyboard, Platform, ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 
 import { keyboardShouldPersistTaps } from '@/core/config';
 
 import { useDarkLook } from '../theme/useDarkLook';
+import { ParentWindowContext } from '../windows/host/ParentWindowContext';
 import { useRefresh } from './useRefresh';
 
 type Props = Omit<ScrollViewProps, 'refreshControl'> & {
@@ -23,12 +24,14 @@ export function ScrollArea({
 }: Props) {
   const isDark = useDarkLook();
   const { refreshControl, reloadButton } = useRefresh({ onRefresh, isRefreshing, isDark });
-  const { frame, covered } = useKeyboardOverlap();
+  // A window rises above the keyboard as a whole.
+  const avoidsKeyboard = use(ParentWindowContext) === undefined;
+  const { frame, covered } = useKeyboardOverlap(avoidsKeyboard);
 
   return (
     <View ref={frame} collapsable={false} style={[styles.frame, style]}>
       <ScrollView
-        automaticallyAdjustKeyboardInsets
+        automaticallyAdjustKeyboardInsets={avoidsKeyboard}
         keyboardShouldPersistTaps={keyboardShouldPersistTaps}
         {...props}
         refreshControl={refreshControl}
@@ -43,12 +46,12 @@ export function ScrollArea({
 }
 
 /** How much of a view Android's keyboard covers. A scroll view that shrinks by it brings its focused input into sight. */
-function useKeyboardOverlap() {
+function useKeyboardOverlap(isWanted: boolean) {
   const frame = useRef<View>(null);
   const [covered, setCovered] = useState(0);
 
   useEffect(() => {
-    if (Platform.OS !== 'android') return;
+    if (Platform.OS !== 'android' || !isWanted) return;
     const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
       frame.current?.measure((_x, _y, _width, height, _pageX, pageY) =>
         setCovered(Math.max(0, pageY + height - endCoordinates.screenY)),
@@ -59,7 +62,7 @@ function useKeyboardOverlap() {
       shown.remove();
       hidden.remove();
     };
-  }, []);
+  }, [isWanted]);
 
   return { frame, covered };
 }

@@ -24,7 +24,6 @@ export function SwipeKey({ action, onPress, label, style }: Props) {
 
   return (
     <IconButton
-      adjoins
       iconName={iconName}
       label={label ?? t(`added.${action}`)}
       size={22}
