@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { button } from './controls';
+import { openCoin } from './wallet';
+
 /** The parts of the withdrawal form and of the two screens that follow it. */
 export const withdrawalScreens = (page: Page) => ({
   address: page.getByRole('textbox', { name: 'Send to address' }),
@@ -15,3 +18,10 @@ export const withdrawalScreens = (page: Page) => ({
   sent: page.getByTestId('sent'),
   ratingPrompt: page.getByRole('dialog', { name: 'Rate app' }),
 });
+
+/** From any tab of a signed-in user. */
+export async function openWithdrawal(page: Page, ticker: string) {
+  await openCoin(page, ticker);
+  await button(page, 'Send').click();
+  return withdrawalScreens(page);
+}
