@@ -2,6 +2,23 @@ import type { ExpoConfig } from 'expo/config';
 
 const BRAND_BLUE = '#017CFF';
 
+const usage = {
+  camera: 'VORDA.pro uses the camera to scan QR codes and to take the photos that you send in the chat of a deal.',
+  faceId: 'VORDA.pro uses Face ID in place of your PIN.',
+  readPhotos: 'VORDA.pro opens the photos that you choose to send in the chat of a deal.',
+  savePhotos: 'VORDA.pro saves the QR code of your invoice to your photos.',
+};
+
+// The links of the web site open the application, provided that the site's `.well-known` files name it.
+const webSite = process.env.EXPO_PUBLIC_WEB_SITE?.startsWith('https:') && new URL(process.env.EXPO_PUBLIC_WEB_SITE);
+const linksOf = ({ host, pathname }: URL) => {
+  const root = pathname.replace(/\/$/, '');
+  return [
+    ...['app', 'offer'].map((name) => ({ scheme: 'https', host, path: `${root}/${name}` })),
+    ...['app', 'offer', 'myoffer', 'order'].map((name) => ({ scheme: 'https', host, pathPrefix: `${root}/${name}/` })),
+  ];
+};
+
 const config: ExpoConfig = {
   name: 'VORDA.pro',
   slug: 'vorda',
@@ -10,9 +27,21 @@ const config: ExpoConfig = {
   icon: './assets/app/icon.png',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
-  ios: { bundleIdentifier: 'pro.vorda.app' },
+  ios: { bundleIdentifier: 'pro.vorda.app', associatedDomains: webSite ? [`applinks:${webSite.host}`] : undefined },
   android: {
     package: 'pro.vorda.app',
+    // Without this file of the deployment Android gets no pushes.
+    googleServicesFile: process.env.GOOGLE_SERVICES_JSON,
+    // What is stored is bound to this device, and of no use on another.
+    allowBackup: false,
+    // Libraries ask for these; the application neither draws over others nor reads the gallery.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+    ],
+    intentFilters: webSite
+      ? [{ action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data: linksOf(webSite) }]
+      : undefined,
     adaptiveIcon: {
       foregroundImage: './assets/app/adaptiveIcon.png',
       monochromeImage: './assets/app/adaptiveIcon.png',
@@ -21,11 +50,18 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   plugins: [
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: usage.faceId }],
+    ['expo-local-authentication', { faceIDPermission: usage.faceId }],
+    // No language of the application is written from the right, and a phone set to one must not start mirrored.
+    ['expo-localization', { supportsRTL: false }],
+    [
+      'expo-image-picker',
+      { photosPermission: usage.readPhotos, cameraPermission: usage.camera, microphonePermission: false },
+    ],
     // Pictures are only written to the gallery, so no permission to read it is asked for.
     [
       'expo-media-library',
-      { savePhotosPermission: 'VORDA.pro saves the QR code of your invoice to your photos.', granularPermissions: [] },
+      { photosPermission: usage.readPhotos, savePhotosPermission: usage.savePhotos, granularPermissions: [] },
     ],
     ['expo-notifications', { defaultChannel: 'default', icon: './assets/app/notificationIcon.png', color: BRAND_BLUE }],
     [
@@ -37,7 +73,15 @@ const config: ExpoConfig = {
         dark: { backgroundColor: '#10487D' },
       },
     ],
-    ['expo-camera', { barcodeScannerEnabled: true }],
+    [
+      'expo-camera',
+      {
+        barcodeScannerEnabled: true,
+        cameraPermission: usage.camera,
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
   ],
   experiments: { reactCompiler: true },
 };

@@ -1,4 +1,5 @@
 // The development server with the sandbox beside it. Both start again by themselves, and end together.
+// The arguments are Expo's: `start`, or `run:android` and `run:ios`, which first build the native application.
 import { spawn } from 'node:child_process';
 
 process.env.EXPO_PUBLIC_SANDBOX ??= '1';
@@ -9,7 +10,7 @@ const run = (input: 'inherit' | 'ignore', ...args: string[]) =>
 
 const parts = [
   run('ignore', '--watch', '--watch-preserve-output', '--import', 'tsx', 'sandbox/main.ts'),
-  run('inherit', require.resolve('expo/bin/cli'), 'start', ...process.argv.slice(2)),
+  run('inherit', require.resolve('expo/bin/cli'), ...process.argv.slice(2)),
 ];
 
 // Ctrl-C reaches the parts from the terminal; here it only must not end this process before them.

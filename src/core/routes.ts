@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type { ExchangePair } from '@/Exchange/state/records';
 import type { DealListItem } from '@/P2P/state/dealRecords';
+import type { MyOffersFilters, OfferForm, OfferType } from '@/P2P/state/offerRecords';
 import type { DepositAddressInfo } from '@/Wallet/state/addressRecords';
 import type { TransactionItem } from '@/Wallet/state/transactionRecords';
 import type { DataCheckingParams, TransactionData, WithdrawalRefill } from '@/Wallet/state/withdrawalRecords';
@@ -33,7 +34,7 @@ type ChatParams = {
 };
 
 /** On creation `type` is the side of the form; on a change it is the offer's own type, which means the opposite. */
-type OfferEditorParams = { type: 1 | 2; offerId?: number; data?: object; filters?: object };
+type OfferEditorParams = { type: OfferType; offerId?: number; data?: OfferForm; filters?: MyOffersFilters };
 
 /** The parameters of a route that holds a navigator: the screen to open inside it. */
 type Inside<Routes> = { [Name in keyof Routes]: { screen: Name; params?: Routes[Name] } }[keyof Routes] | undefined;
@@ -41,7 +42,7 @@ type Inside<Routes> = { [Name in keyof Routes]: { screen: Name; params?: Routes[
 type P2PRouteParams = {
   P2PHome: undefined;
   P2PDetail: { cryptoCurrency: string };
-  MyOfferDetail: { offerId: number; filters?: object };
+  MyOfferDetail: { offerId: number; filters?: MyOffersFilters };
   TradeOfferDetail: { offerId: number; offerPrice?: string; offerFiat?: string };
   DealDetail: { dealId: number; needChat?: 'false' };
   ConfirmDealGenerateCode: Pick<PinCodeParams, 'method'> & { isDealGenerateConfirm: true; dealId: number };

@@ -1,11 +1,14 @@
+import type { tokenObserver as Observer } from './api/refresh';
 import type { socketClient as Client } from './socketClient';
 
 type Command = { id: number; connect?: { token?: string }; subscribe?: { channel: string }; unsubscribe?: object };
 
 let mockToken: string | undefined;
+jest.mock('./api/send', () => ({}));
+jest.mock('./navigationService', () => ({}));
 jest.mock('./tokens', () => ({ tokens: { accessToken: async () => mockToken } }));
 
-/** The server's end of a connection. It refuses the channel "private" to a guest. */
+/** The server's end of a connection. It refuses the channel "private" to a guest and to the token "void". */
 class ServerEnd {
   static all: ServerEnd[] = [];
   static isUp = true;
@@ -24,7 +27,7 @@ class ServerEnd {
     for (const command of frame.split('\n').map((line): Command => JSON.parse(line))) {
       this.commands.push(command);
       this.token ??= command.connect?.token;
-      const isRefused = command.subscribe?.channel === 'private' && !this.token;
+      const isRefused = command.subscribe?.channel === 'private' && (!this.token || this.token === 'void');
       const result = isRefused ? { error: { code: 103 } } : { connect: {}, subscribe: {}, unsubscribe: {} };
       setTimeout(() => this.onmessage?.({ data: JSON.stringify({ id: command.id, ...result }) }));
     }
@@ -36,6 +39,7 @@ class ServerEnd {
 }
 
 let socketClient: typeof Client;
+let tokenObserver: typeof Observer;
 
 const pass = (milliseconds = 200) => jest.advanceTimersByTimeAsync(milliseconds);
 const server = () => ServerEnd.all.at(-1)!;
@@ -53,6 +57,7 @@ beforeEach(() => {
   Object.assign(globalThis, { WebSocket: Object.assign(ServerEnd, { all: [], isUp: true }) });
   mockToken = undefined;
   ({ socketClient } = jest.requireActual('./socketClient'));
+  ({ tokenObserver } = jest.requireActual('./api/refresh'));
 });
 
 afterEach(() => jest.clearAllTimers());
@@ -135,4 +140,19 @@ it('connects anew for another user and asks again for what the guest was refused
   expect(ServerEnd.all.map(({ token }) => token)).toEqual([undefined, 'user']);
   expect(heard).toEqual([1]);
   expect(onReconnected).not.toHaveBeenCalled();
+});
+
+it.each([
+  { when: 'before the refusal', token: 'void', delay: 0, tokens: ['void', 'renewed'] },
+  { when: 'after the refusal', token: 'void', delay: 20_000, tokens: ['void', 'renewed'] },
+  { when: 'while all is granted', token: 'valid', delay: 20_000, tokens: ['valid'] },
+])("hears the user's channels when a refresh ends $when", async ({ token, delay, tokens }) => {
+  mockToken = token;
+  const { onResubscribed } = listen('private');
+  await pass(delay);
+  mockToken = 'renewed';
+  tokenObserver.broadcast({ token: mockToken });
+  await pass();
+  expect(ServerEnd.all.map((end) => end.token)).toEqual(tokens);
+  expect(onResubscribed).toHaveBeenCalledTimes(tokens.length - 1);
 });

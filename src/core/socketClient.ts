@@ -1,3 +1,4 @@
+import { tokenObserver } from './api/refresh';
 import { wsDomain } from './config';
 import { EventObserver } from './EventObserver';
 import type { Feed } from './feed/createFeed';
@@ -16,6 +17,8 @@ const channels = new Map<string, Set<Listener>>();
 const reconnections = new EventObserver();
 let feed: Feed | undefined;
 let isStarted = false;
+
+tokenObserver.subscribe(() => void feed?.retryRefused());
 
 /** A listener that throws must not keep a message from the others, nor stop the feed. */
 const guarded = (call: () => void): void => {

@@ -1,3 +1,4 @@
+import type { PaymentFilterOption } from '@/components/inputs/MultiPickerFieldForP2P/paymentSelection';
 import type { Numeric } from '@/core/decimal';
 
 /** The side of the offer's author: 1 buys the coin, 2 sells it. */
@@ -82,4 +83,40 @@ export type OfferCourses = {
   p2pPriceMax: Numeric;
   /** The lowest rate among the offers to sell. */
   p2pPriceMin: Numeric;
+};
+
+/** One way to pay an offer. With the `mathodId` 1, or none, it is cash in the city `typeId`. */
+export type OfferPaymentEntry = { mathodId?: number | string; typeId: number; name: string };
+
+/** An offer as its editor holds it. Limits are in fiat, times in seconds. */
+export type OfferForm = {
+  cryptoCurrency: string;
+  currency: string;
+  /** A `cou_id` of the country list; empty while none is chosen. */
+  country: number | '';
+  paymentMethods: OfferPaymentEntry[];
+  course: Numeric;
+  /** The coin amount; empty for an unlimited offer. */
+  count: Numeric;
+  minLimit: Numeric;
+  maxLimit: Numeric;
+  dayLimit: Numeric;
+  termsTransaction: string;
+  reactionTime: Numeric;
+  dealTime: Numeric;
+  isUnlimited: boolean;
+  isNotifyFavorites: boolean;
+  isHidden: boolean;
+};
+
+/** What narrows the list of the user's own offers. An empty text or null narrows nothing; the status 0 does. */
+export type MyOffersFilters = {
+  number: string | null;
+  type: OfferType | '';
+  status: OfferStatus | '';
+  /** Whole methods, and single payment types. */
+  paymentMethod: PaymentFilterOption[];
+  paymentType: PaymentFilterOption[];
+  startDate: string | null;
+  endDate: string | null;
 };

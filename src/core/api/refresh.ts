@@ -22,6 +22,12 @@ const pairOf = (answer: Answer): TokenPair | undefined => {
   return isComplete ? { accessToken, refreshToken } : undefined;
 };
 
+/** A sign-out during the refresh may have carried the token that the refresh made void, and so ended nothing. */
+const endOrphanedSession = async ({ accessToken }: TokenPair): Promise<void> => {
+  // After a new sign-in the request would unlink the device from its new user.
+  if (!(await tokens.refreshToken())) await send({ path: '/v2/mobile/user/logout' }, accessToken);
+};
+
 const renew = async (): Promise<boolean> => {
   const session = tokens.session();
   const refreshToken = await tokens.refreshToken();
@@ -34,9 +40,11 @@ const renew = async (): Promise<boolean> => {
   }
 
   const pair = pairOf(answer);
-  if (!pair || !(await tokens.replace({ refreshToken, session }, pair))) return false;
-  tokenObserver.broadcast({ token: pair.accessToken });
-  return true;
+  if (!pair) return false;
+  const isStored = await tokens.replace({ refreshToken, session }, pair);
+  if (isStored) tokenObserver.broadcast({ token: pair.accessToken });
+  else void endOrphanedSession(pair);
+  return isStored;
 };
 
 export const isRefreshing = (): boolean => running !== undefined;

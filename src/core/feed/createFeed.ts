@@ -1,5 +1,5 @@
 // The only module that imports the feed's library. Reach it by import(), which keeps the library out of the start.
-import { Centrifuge, SubscriptionState } from 'centrifuge';
+import { Centrifuge, type Subscription, SubscriptionState } from 'centrifuge';
 
 import { GuardedSocket } from './GuardedSocket';
 
@@ -14,12 +14,26 @@ type FeedOptions = {
   onResubscribed: (channel: string) => void;
 };
 
-export type Feed = { join: (channel: string) => void; leave: (channel: string) => void; reconnect: () => void };
+export type Feed = {
+  join: (channel: string) => void;
+  leave: (channel: string) => void;
+  reconnect: () => void;
+  /** Connects anew if a channel was refused to a token that has been replaced since. */
+  retryRefused: () => Promise<void>;
+};
 
 const LONGEST_PAUSE = 5000;
 
+// A channel that is left is removed at once, so one that stands unsubscribed was refused.
+const isRefused = ({ state }: Pick<Subscription, 'state'>): boolean => state === SubscriptionState.Unsubscribed;
+
 export const createFeed = ({ address, getToken, onMessage, onReconnected, onResubscribed }: FeedOptions): Feed => {
-  const client = new Centrifuge(address, { getToken, websocket: GuardedSocket, maxReconnectDelay: LONGEST_PAUSE });
+  let sentToken = '';
+  const client = new Centrifuge(address, {
+    getToken: async () => (sentToken = await getToken()),
+    websocket: GuardedSocket,
+    maxReconnectDelay: LONGEST_PAUSE,
+  });
   const interrupted = new Set<string>();
   let wasLost = false;
 
@@ -37,21 +51,37 @@ export const createFeed = ({ address, getToken, onMessage, onReconnected, onResu
     setTimeout(() => client.connect(), LONGEST_PAUSE);
   });
 
+  const subscriptions = () => Object.values(client.subscriptions());
+
   client.on('connected', () => {
-    for (const subscription of Object.values(client.subscriptions())) {
+    for (const subscription of subscriptions()) {
       if (wasLost) interrupted.add(subscription.channel);
       // What one connection was refused, the next may be granted.
-      if (subscription.state === SubscriptionState.Unsubscribed) subscription.subscribe();
+      if (isRefused(subscription)) subscription.subscribe();
     }
     if (wasLost) onReconnected();
     wasLost = false;
   });
 
+  const reconnect = (): void => {
+    client.disconnect();
+    client.connect();
+  };
+
+  // A refresh makes the former token void, and a connection that was on its way with it arrives as a guest's.
+  const retryRefused = async (): Promise<void> => {
+    const token = await getToken();
+    if (!token || token === sentToken || client.state !== 'connected' || !subscriptions().some(isRefused)) return;
+    wasLost = true;
+    reconnect();
+  };
+
   const newSubscription = (channel: string) =>
     client
       .newSubscription(channel)
       .on('publication', ({ data }) => onMessage(channel, data))
-      .on('subscribed', () => interrupted.delete(channel) && onResubscribed(channel));
+      .on('subscribed', () => interrupted.delete(channel) && onResubscribed(channel))
+      .on('unsubscribed', ({ code }) => code !== 0 && void retryRefused());
 
   client.connect();
 
@@ -61,9 +91,7 @@ export const createFeed = ({ address, getToken, onMessage, onReconnected, onResu
       interrupted.delete(channel);
       client.removeSubscription(client.getSubscription(channel));
     },
-    reconnect: () => {
-      client.disconnect();
-      client.connect();
-    },
+    reconnect,
+    retryRefused,
   };
 };

@@ -62,7 +62,7 @@ test.each([
   },
 );
 
-test('a sign-out during a refresh leaves no token behind', async () => {
+test('a sign-out during a refresh leaves no token behind, on the device or at the service', async () => {
   const store = await signIn();
   const refreshed = heldReply();
   serve({ 'update-access': refreshed.reply, logout: success() });
@@ -73,6 +73,29 @@ test('a sign-out during a refresh leaves no token behind', async () => {
   refreshed.release(success({ params: { accessToken: 'new', refreshToken: 'newer' } }));
   await refreshing;
   expect(await storedSecrets()).toEqual([]);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(requestsTo('logout').map(({ headers }) => headers.Token)).toEqual(['Bearer access', 'Bearer new']);
+});
+
+test('the late answers of a refresh and a sign-out leave the next user signed in', async () => {
+  const store = await signIn();
+  const [refreshed, signedOut] = [heldReply(), heldReply()];
+  serve({ 'update-access': refreshed.reply, logout: signedOut.reply });
+  const refreshing = apiClient.refresh();
+  await untilRequested('update-access');
+  const signingOut = store.dispatch(logout());
+  await untilRequested('logout');
+
+  await tokens.store({ accessToken: 'other', refreshToken: 'other-refresh' });
+  store.dispatch(changeUserId(8));
+  refreshed.release(success({ params: { accessToken: 'new', refreshToken: 'newer' } }));
+  signedOut.release(success());
+  await Promise.all([refreshing, signingOut, new Promise((resolve) => setTimeout(resolve))]);
+
+  expect(await tokens.accessToken()).toBe('other');
+  expect(store.getState().settings).toMatchObject({ isAuthorized: true, userId: 8 });
+  expect(requestsTo('logout')).toHaveLength(1);
+  expect(showSignIn).not.toHaveBeenCalled();
 });
 
 test('a secure store that refuses to delete the PIN does not hold up the sign-out', async () => {

@@ -29,9 +29,13 @@ export const logout =
   async (dispatch, getState) => {
     dispatch({ type: types.LOGOUT });
     const token = await forgetSecrets();
+    const session = tokens.session();
     dispatch(setHasCodeWord(false));
 
     const answer = await apiClient.get('/v2/mobile/user/logout', { lang: selectLang(getState()) }, { token });
+    // The answer can take half a minute: whoever has signed in meanwhile stays signed in.
+    if (session !== tokens.session() && (await tokens.accessToken())) return answer;
+
     const isConfirmed = answer.kind === 'success';
     const hasFailed = answer.kind === 'failure';
     const resetsPin = forgotPin && answer.kind !== 'refusal';
