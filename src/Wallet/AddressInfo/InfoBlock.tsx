@@ -9,6 +9,7 @@ import { Font } from '@/components/theme/theme';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
 
+import { Caption } from '../components/texts';
 import { addressInfoStyles as styles } from './addressInfoStyles';
 
 type RowProps = { label: string; value: string; copiedText: string };
@@ -33,7 +34,7 @@ function CopyRow({ label, value, copiedText }: RowProps) {
   return (
     <View style={styles.copyRow}>
       <View style={styles.copyLines}>
-        <Text style={[Font.fieldFont, isDark && darkModeStyles.secondaryTextColor]}>{label}</Text>
+        <Caption>{label}</Caption>
         <OneLine ellipsizeMode="middle" text={value} style={[Font.font, isDark && darkModeStyles.textWhiteColor]} />
       </View>
       <IconButton

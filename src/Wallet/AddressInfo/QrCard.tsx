@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { CardButton } from '@/components/buttons/CardButton';
 import { Card } from '@/components/Card';
@@ -9,6 +9,7 @@ import { useTranslate } from '@/core/localeService';
 import { sharePng } from '@/platform/pictureExport';
 import { useIsDarkMode } from '@/store/hooks';
 
+import { BodyText } from '../components/texts';
 import { addressInfoStyles as styles } from './addressInfoStyles';
 
 type Props = { currency: string; address: string; publicKey?: string | null; onBill: () => void };
@@ -21,9 +22,7 @@ export function QrCard({ currency, address, publicKey, onBill }: Props) {
   return (
     <Card style={styles.qrCard}>
       {currency === 'ZOR' && (
-        <Text style={[styles.qrCaption, isDark && darkModeStyles.textWhiteColor]}>
-          {t('addressInfo.useToReplenishTheTradeBalance')}
-        </Text>
+        <BodyText style={styles.qrCaption}>{t('addressInfo.useToReplenishTheTradeBalance')}</BodyText>
       )}
       <QrCode text={qrText} />
       <View style={[styles.qrButtons, isDark && darkModeStyles.darkBlueLine]}>

@@ -7,14 +7,14 @@ import { fontFamily, height, sp, width } from '@/core/config';
 export const addressInfoStyles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.BACKGROUND },
   column: { padding: width(16) },
-  cards: { gap: width(8), marginTop: width(8) },
+  cards: { gap: width(12), marginTop: width(12) },
 
   nameCard: { flexDirection: 'row', alignItems: 'center', gap: width(12), paddingVertical: width(4) },
-  name: { ...Font.font, flex: 1, minWidth: 0, fontFamily: fontFamily.Roboto700, fontSize: sp(16) },
+  name: { marginVertical: width(8), flex: 1, minWidth: 0, fontFamily: fontFamily.Roboto700, fontSize: sp(16) },
   setName: { marginTop: height(24) },
 
   qrCard: { gap: width(20), paddingTop: width(20), paddingBottom: width(2) },
-  qrCaption: { ...Font.font, marginBottom: -width(4), textAlign: 'center' },
+  qrCaption: { marginBottom: -width(4), textAlign: 'center' },
   qrButtons: { flexDirection: 'row', paddingTop: width(2), borderTopWidth: 1, borderTopColor: Colors.BACKGROUND },
   qrButton: { flex: 1 },
 

@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { RadioRow } from '@/components/inputs/RadioRow';
-import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { useTranslate } from '@/core/localeService';
-import { useIsDarkMode } from '@/store/hooks';
 
+import { BodyText, Caption } from '../components/texts';
 import type { AddressType } from '../state/addressRecords';
 import { addressesStyles as styles } from './addressesStyles';
 
@@ -23,10 +22,8 @@ type Props = {
 
 export function AddModal({ isOpen, closeModal, addressesLeft, hasTypes, isGenerating, onGenerate }: Props) {
   const t = useTranslate();
-  const isDark = useIsDarkMode();
   // Kept outside the sheet, which so opens again with the last choice.
   const [type, setType] = useState<AddressType>('normal');
-  const textColor = isDark && darkModeStyles.textWhiteColor;
 
   const generate = () => {
     onGenerate(type);
@@ -35,8 +32,8 @@ export function AddModal({ isOpen, closeModal, addressesLeft, hasTypes, isGenera
 
   return (
     <BottomSheetModal isOpen={isOpen} closeModal={closeModal} title={t('address.generateAddressModal')}>
-      <Text style={[styles.question, textColor]}>{t('address.generateAddressModalText')}</Text>
-      <Text style={[styles.addressesLeft, textColor]}>{t('address.leftAddresses', { count: addressesLeft })}</Text>
+      <BodyText style={styles.question}>{t('address.generateAddressModalText')}</BodyText>
+      <BodyText style={styles.addressesLeft}>{t('address.leftAddresses', { count: addressesLeft })}</BodyText>
       {hasTypes && (
         <View role="radiogroup" aria-label={t('address.addressType')} style={styles.types}>
           <RadioRow label={t('address.normal')} checked={type === 'normal'} onPress={() => setType('normal')} />
@@ -44,9 +41,7 @@ export function AddModal({ isOpen, closeModal, addressesLeft, hasTypes, isGenera
         </View>
       )}
       {type === 'segwit' && (
-        <Text style={[styles.segwitNote, isDark && darkModeStyles.secondaryTextColor]}>
-          {t('address.signatureDunctionNotWorkWithSegwit')}
-        </Text>
+        <Caption style={styles.segwitNote}>{t('address.signatureDunctionNotWorkWithSegwit')}</Caption>
       )}
       <Button
         title={t('address.generate')}

@@ -4,11 +4,12 @@ import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
 import { InputField } from '@/components/inputs/InputField';
-import { multiply, type Numeric } from '@/core/decimal';
+import type { Numeric } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 
+import { StepScreen } from '../components/StepScreen';
 import { type Invoice, MAX_COMMENT_LENGTH } from '../rules/coinQrText';
-import { formatAmount } from '../rules/formatAmount';
+import { formatFiatValue } from '../rules/formatAmount';
 import { settleAmount } from '../rules/settleAmount';
 import type { DepositAddressInfo } from '../state/addressRecords';
 import { billStyles as styles } from './billStyles';
@@ -30,8 +31,18 @@ export function BillForm({ currency, wallet: { address, publicKey }, fiat, price
   const [comment, setComment] = useState('');
 
   return (
-    <>
-      <Card style={styles.card}>
+    <StepScreen
+      isBack
+      title={t('addressInfo.bill')}
+      footer={
+        <Button
+          title={t('addressInfo.generateQRCode')}
+          disabled={amount === '' || amount === '0'}
+          onPress={() => onBilled({ address, publicKey, amount, comment })}
+        />
+      }
+    >
+      <Card>
         <InputField title={t('addressInfo.address')} value={address} disabled />
         {currency === 'PZM' && publicKey ? (
           <InputField title={t('addressInfo.publicKey')} value={publicKey} disabled />
@@ -49,7 +60,7 @@ export function BillForm({ currency, wallet: { address, publicKey }, fiat, price
           />
           <InputField
             aria-label={fiat}
-            value={formatAmount(multiply(amount, price), fiat)}
+            value={formatFiatValue(amount, price, fiat)}
             disabled
             fieldStyles={styles.amountField}
           />
@@ -64,12 +75,6 @@ export function BillForm({ currency, wallet: { address, publicKey }, fiat, price
           />
         )}
       </Card>
-      <Button
-        title={t('addressInfo.generateQRCode')}
-        disabled={amount === '' || amount === '0'}
-        onPress={() => onBilled({ address, publicKey, amount, comment })}
-        style={styles.footButton}
-      />
-    </>
+    </StepScreen>
   );
 }

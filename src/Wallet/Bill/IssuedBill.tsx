@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { CardButton } from '@/components/buttons/CardButton';
@@ -12,6 +12,8 @@ import { useTranslate } from '@/core/localeService';
 import { savePng, sharePng } from '@/platform/pictureExport';
 import { useIsDarkMode } from '@/store/hooks';
 
+import { StepScreen } from '../components/StepScreen';
+import { BodyText, Caption } from '../components/texts';
 import { type Invoice, writeCoinQrText } from '../rules/coinQrText';
 import { formatAmount } from '../rules/formatAmount';
 import { billStyles as styles } from './billStyles';
@@ -28,27 +30,26 @@ export function IssuedBill({ currency, invoice }: { currency: string; invoice: I
   };
 
   return (
-    <>
-      <Card style={styles.card}>
+    <StepScreen
+      isBack
+      title={t('addressInfo.bill')}
+      footer={<Button title={t('addressInfo.share')} onPress={() => sharePng(invoicePicture(currency, invoice))} />}
+    >
+      <Card>
         <View style={[styles.code, isDark && darkModeStyles.darkBlueLineBottom]}>
           <QrCode text={writeCoinQrText(currency, invoice)} />
           <CardButton title={t('addressInfo.saveGallery')} onPress={() => void save()} />
         </View>
-        <Text role="heading" style={[styles.issued, isDark && darkModeStyles.textWhiteColor]}>
+        <BodyText role="heading" style={styles.issued}>
           {t('addressInfo.invoiceIssued')}
-        </Text>
+        </BodyText>
         <SummaryRow label={t('addressInfo.amount')} value={formatAmount(invoice.amount, currency)} />
         <SummaryRow label={t('addressInfo.address')} value={invoice.address} />
         {invoice.comment ? (
           <InputField multiline disabled title={t('addressInfo.comment')} value={invoice.comment} />
         ) : null}
       </Card>
-      <Button
-        title={t('addressInfo.share')}
-        onPress={() => sharePng(invoicePicture(currency, invoice))}
-        style={styles.footButton}
-      />
-    </>
+    </StepScreen>
   );
 }
 
@@ -56,7 +57,7 @@ function SummaryRow({ label, value }: { label: string; value: string }) {
   const isDark = useIsDarkMode();
   return (
     <View style={styles.summaryRow}>
-      <Text style={[styles.summaryLabel, isDark && darkModeStyles.secondaryTextColor]}>{label}</Text>
+      <Caption style={styles.summaryLabel}>{label}</Caption>
       <OneLine
         ellipsizeMode="middle"
         text={value}

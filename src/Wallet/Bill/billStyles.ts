@@ -5,17 +5,12 @@ import { Font } from '@/components/theme/theme';
 import { fontFamily, sp, width } from '@/core/config';
 
 export const billStyles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.BACKGROUND },
-  column: { padding: width(16), paddingTop: width(8) },
-  card: { gap: width(16), marginTop: width(8), marginBottom: width(16) },
-  footButton: { marginTop: 'auto' },
-
   amounts: { flexDirection: 'row', alignItems: 'flex-end', gap: width(8) },
   amountField: { flex: 1 },
 
   code: { gap: width(8), paddingVertical: width(4), borderBottomWidth: 1, borderBottomColor: Colors.BACKGROUND },
-  issued: { ...Font.font, fontFamily: fontFamily.Roboto700, fontSize: sp(18), textAlign: 'center' },
+  issued: { fontFamily: fontFamily.Roboto700, fontSize: sp(18), textAlign: 'center' },
   summaryRow: { flexDirection: 'row', justifyContent: 'space-between', gap: width(24) },
-  summaryLabel: { ...Font.fieldFont, fontSize: sp(14) },
+  summaryLabel: { fontSize: sp(14) },
   summaryValue: { ...Font.font, flexShrink: 1, fontFamily: fontFamily.Roboto500 },
 });
