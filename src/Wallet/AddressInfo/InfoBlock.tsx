@@ -4,12 +4,12 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { Card } from '@/components/Card';
 import { copyWithNotice } from '@/components/copyWithNotice';
 import { OneLine } from '@/components/OneLine';
+import { Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { Font } from '@/components/theme/theme';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
 
-import { Caption } from '../components/texts';
 import { addressInfoStyles as styles } from './addressInfoStyles';
 
 type RowProps = { label: string; value: string; copiedText: string };

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { CardButton } from '@/components/buttons/CardButton';
 import { Card } from '@/components/Card';
+import { BodyText } from '@/components/texts';
 import { useTranslate } from '@/core/localeService';
 
-import { BodyText } from '../components/texts';
 import { addressInfoStyles as styles } from './addressInfoStyles';
 import { NamedModal } from './NamedModal';
 

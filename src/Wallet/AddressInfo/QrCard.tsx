@@ -4,12 +4,12 @@ import { CardButton } from '@/components/buttons/CardButton';
 import { Card } from '@/components/Card';
 import { QrCode } from '@/components/qr/QrCode';
 import { qrPng } from '@/components/qr/qrPng';
+import { BodyText } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useTranslate } from '@/core/localeService';
 import { sharePng } from '@/platform/pictureExport';
 import { useIsDarkMode } from '@/store/hooks';
 
-import { BodyText } from '../components/texts';
 import { addressInfoStyles as styles } from './addressInfoStyles';
 
 type Props = { currency: string; address: string; publicKey?: string | null; onBill: () => void };

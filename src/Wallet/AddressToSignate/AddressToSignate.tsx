@@ -8,8 +8,8 @@ import { Spinner } from '@/components/Spinner';
 import { height } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
+import { Figure } from '../components/figures';
 import { StepScreen } from '../components/StepScreen';
-import { Figure } from '../components/texts';
 
 type Props = {
   address: string;

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { RadioRow } from '@/components/inputs/RadioRow';
+import { BodyText, Caption } from '@/components/texts';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { useTranslate } from '@/core/localeService';
 
-import { BodyText, Caption } from '../components/texts';
 import type { AddressType } from '../state/addressRecords';
 import { addressesStyles as styles } from './addressesStyles';
 

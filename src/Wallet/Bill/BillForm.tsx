@@ -4,12 +4,12 @@ import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
 import { InputField } from '@/components/inputs/InputField';
-import type { Numeric } from '@/core/decimal';
+import { multiply, type Numeric } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 
 import { StepScreen } from '../components/StepScreen';
 import { type Invoice, MAX_COMMENT_LENGTH } from '../rules/coinQrText';
-import { formatFiatValue } from '../rules/formatAmount';
+import { formatAmount } from '../rules/formatAmount';
 import { settleAmount } from '../rules/settleAmount';
 import type { DepositAddressInfo } from '../state/addressRecords';
 import { billStyles as styles } from './billStyles';
@@ -42,7 +42,7 @@ export function BillForm({ currency, wallet: { address, publicKey }, fiat, price
         />
       }
     >
-      <Card>
+      <Card isSpaced>
         <InputField title={t('addressInfo.address')} value={address} disabled />
         {currency === 'PZM' && publicKey ? (
           <InputField title={t('addressInfo.publicKey')} value={publicKey} disabled />
@@ -60,7 +60,7 @@ export function BillForm({ currency, wallet: { address, publicKey }, fiat, price
           />
           <InputField
             aria-label={fiat}
-            value={formatFiatValue(amount, price, fiat)}
+            value={formatAmount(multiply(amount, price), fiat)}
             disabled
             fieldStyles={styles.amountField}
           />

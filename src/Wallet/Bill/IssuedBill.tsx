@@ -6,6 +6,7 @@ import { Card } from '@/components/Card';
 import { InputField } from '@/components/inputs/InputField';
 import { OneLine } from '@/components/OneLine';
 import { QrCode } from '@/components/qr/QrCode';
+import { BodyText, Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { showAlert } from '@/components/windows/showAlert';
 import { useTranslate } from '@/core/localeService';
@@ -13,7 +14,6 @@ import { savePng, sharePng } from '@/platform/pictureExport';
 import { useIsDarkMode } from '@/store/hooks';
 
 import { StepScreen } from '../components/StepScreen';
-import { BodyText, Caption } from '../components/texts';
 import { type Invoice, writeCoinQrText } from '../rules/coinQrText';
 import { formatAmount } from '../rules/formatAmount';
 import { billStyles as styles } from './billStyles';
@@ -35,7 +35,7 @@ export function IssuedBill({ currency, invoice }: { currency: string; invoice: I
       title={t('addressInfo.bill')}
       footer={<Button title={t('addressInfo.share')} onPress={() => sharePng(invoicePicture(currency, invoice))} />}
     >
-      <Card>
+      <Card isSpaced>
         <View style={[styles.code, isDark && darkModeStyles.darkBlueLineBottom]}>
           <QrCode text={writeCoinQrText(currency, invoice)} />
           <CardButton title={t('addressInfo.saveGallery')} onPress={() => void save()} />

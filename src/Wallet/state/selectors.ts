@@ -56,7 +56,6 @@ const isFor = (held: CoinAddress | undefined, ticker: string, address: string) =
 
 export const selectAddressInfo = ({ addresses }: RootState, ticker: string, address: string) =>
   isFor(addresses.addressInfoFor, ticker, address) ? addresses.addressInfo : undefined;
-export const selectIsAddressInfoLoading = (state: RootState) => state.addresses.addressInfoLoading ?? false;
 /** Undefined until it is known; empty when the service names none. */
 export const selectCoinNetwork = ({ addresses }: RootState, ticker: string) =>
   addresses.coinNetworkFor === ticker ? addresses.coinNetwork : undefined;
