@@ -93,6 +93,22 @@ test('a payment method is ticked whole, partly, and not at all', async ({ page }
   await expect(box('Cash')).not.toBeChecked();
 });
 
+test('the keyboard comes back to the payment field after the first choice', async ({ page }) => {
+  await openSection(page, 'Choices');
+  const field = page.getByRole('button', { name: 'Payment methods' });
+  await field.press('Enter');
+  await page.getByRole('checkbox', { name: 'Cash' }).press('Space');
+  await page.keyboard.press('Escape');
+  await expect(field).toHaveText('...');
+  await expect(field).toBeFocused();
+});
+
+test('a low field is hit on 44 points, also on a small phone', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openSection(page, 'Inputs');
+  expect((await boxOf(page.getByRole('textbox', { name: 'BTC amount' }))).height).toBeGreaterThanOrEqual(44);
+});
+
 test('a tooltip stays in the frame of a wide window, and closes without the sheet under it', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await openSection(page, 'Hints and rows');

@@ -1,10 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
-import { InputAccessoryView } from 'react-native';
 
+import { InputAccessoryView } from './InputAccessoryView';
 import { TextInput } from './TextInput';
 
 jest.mock('@/store/hooks', () => ({ useIsDarkMode: () => false }));
-jest.mock('./InputAccessoryView', () => jest.requireActual('./InputAccessoryView.ios'));
+jest.mock('./InputAccessoryView', () => ({ InputAccessoryView: jest.fn(() => null) }));
 
 test('inputs that name the same keyboard bar each get one of their own', () => {
   render(

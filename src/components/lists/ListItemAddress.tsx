@@ -53,7 +53,13 @@ export function ListItemAddress({ address, onPress, disabled, isZOR, darkMode }:
 }
 
 const styles = StyleSheet.create({
-  row: { gap: width(10), marginVertical: height(1), borderRadius: width(4), backgroundColor: Colors.WHITE },
+  row: {
+    minHeight: 44,
+    gap: width(10),
+    marginVertical: height(1),
+    borderRadius: width(4),
+    backgroundColor: Colors.WHITE,
+  },
   lines: { gap: height(4) },
   name: { ...Font.font, color: Colors.SECONDARY_TEXT_COLOR },
   arrow: { ...Icon.icon, fontSize: sp(24) },

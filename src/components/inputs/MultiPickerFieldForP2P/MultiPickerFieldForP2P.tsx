@@ -43,6 +43,7 @@ export function MultiPickerFieldForP2P(props: Props) {
   const close = () => setOpen(false);
   const box = [
     pickerFieldStyles.box,
+    styles.box,
     !editable && pickerFieldStyles.disabledBox,
     isDark && darkModeStyles.inputStyles,
     props.stylePicker,
@@ -50,35 +51,34 @@ export function MultiPickerFieldForP2P(props: Props) {
 
   return (
     <PickerFrame {...props}>
-      {hasSelection ? (
-        <View style={[box, styles.filledBox]}>
-          <PaymentChips picker={props} isDark={isDark} />
-          <Touchable
-            adjoins
-            label={name}
-            aria-expanded={isOpen}
-            disabled={!editable}
-            onPress={open}
-            style={[styles.endButton, isDark && darkModeStyles.inputBorderColor]}
-          >
+      <View style={box}>
+        {hasSelection && <PaymentChips picker={props} isDark={isDark} />}
+        {/* One button in two looks, so that the keyboard's focus finds it again after the first choice. */}
+        <Touchable
+          adjoins={hasSelection}
+          label={name}
+          aria-expanded={isOpen}
+          disabled={hasSelection && !editable}
+          onPress={open}
+          style={hasSelection ? [styles.endButton, isDark && darkModeStyles.inputBorderColor] : styles.wholeButton}
+        >
+          {hasSelection ? (
             <Text style={[styles.dots, isDark && darkModeStyles.iconMainColor]}>...</Text>
-          </Touchable>
-        </View>
-      ) : (
-        <Touchable label={name} aria-expanded={isOpen} onPress={open} style={box}>
-          <Text
-            numberOfLines={1}
-            style={[
-              pickerFieldStyles.text,
-              pickerFieldStyles.placeholder,
-              isDark && darkModeStyles.textWhiteColor,
-              props.stylePickerText,
-            ]}
-          >
-            {placeholder}
-          </Text>
+          ) : (
+            <Text
+              numberOfLines={1}
+              style={[
+                pickerFieldStyles.text,
+                pickerFieldStyles.placeholder,
+                isDark && darkModeStyles.textWhiteColor,
+                props.stylePickerText,
+              ]}
+            >
+              {placeholder}
+            </Text>
+          )}
         </Touchable>
-      )}
+      </View>
       <Modal visible={isOpen} closeModal={close} label={name} styleBody={styles.sheet}>
         <WindowPanel title={name} closeModal={close} isDarkMode={isDark}>
           <ScrollView contentContainerStyle={styles.sheetContent}>

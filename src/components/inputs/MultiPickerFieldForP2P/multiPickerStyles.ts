@@ -9,7 +9,14 @@ import { CHOSEN_COLOR } from '../pickerFieldStyles';
 const ROW = Math.max(44, height(48));
 
 export const multiPickerStyles = StyleSheet.create({
-  filledBox: { gap: 0, paddingHorizontal: 0 },
+  box: { gap: 0, paddingHorizontal: 0 },
+  wholeButton: {
+    flex: 1,
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: width(15),
+  },
   chips: { flex: 1, alignSelf: 'stretch' },
   chipsContent: { alignItems: 'center', gap: width(6), paddingHorizontal: width(8) },
   chip: {
