@@ -43,7 +43,7 @@ const renew = async (): Promise<boolean> => {
   if (!pair) return false;
   const isStored = await tokens.replace({ refreshToken, session }, pair);
   if (isStored) tokenObserver.broadcast({ token: pair.accessToken });
-  else void endOrphanedSession(pair);
+  else if (session !== tokens.session()) void endOrphanedSession(pair);
   return isStored;
 };
 

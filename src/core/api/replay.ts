@@ -1,5 +1,5 @@
 // Three lists that fail during a refresh are fetched again after it, straight into the store.
-import { isRecord } from '../answer';
+import { isRecord, isRecordList } from '../answer';
 import { tokens } from '../tokens';
 import { type Request, send } from './send';
 
@@ -31,7 +31,7 @@ const replayOne = async ({ request, action, session }: Held, token: string, disp
   const answer = await send(request, token);
   if (session !== tokens.session() || answer.kind !== 'success' || !isRecord(answer.params)) return;
   const { list, max_page: lastPage } = answer.params;
-  if (!Array.isArray(list)) return;
+  if (!isRecordList(list)) return;
   dispatch({ type: action, list, lastPage, page: request.params?.page, vType: request.params?.type });
 };
 

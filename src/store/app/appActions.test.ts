@@ -50,13 +50,13 @@ test.each([
 
 test('the late currencies of the coin before do not replace those of the chosen one', async () => {
   const late = heldReply();
-  serve({ 'active-currency': [late.reply, success({ params: { buy: ['new'] } })] });
+  serve({ 'active-currency': [late.reply, success({ params: { buy: [{ identify: 'EUR' }] } })] });
   const first = store.dispatch(getCurrency());
   await untilRequested('active-currency');
   await store.dispatch(getCurrency());
-  late.release(success({ params: { buy: ['old'] } }));
+  late.release(success({ params: { buy: [{ identify: 'USD' }] } }));
   await first;
-  expect(store.getState().app.currencies).toEqual({ buy: ['new'] });
+  expect(store.getState().app.currencies).toEqual({ buy: [{ identify: 'EUR' }] });
 });
 
 test('a new code word goes out as one envelope of the trimmed word in lower case', async () => {

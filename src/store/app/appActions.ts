@@ -1,4 +1,4 @@
-import { type Answer, isRecord, isRejected, serviceText } from '@/core/answer';
+import { type Answer, isRecord, isRecordList, isRejected, serviceText } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
 import { compareVersionsApp } from '@/core/appHelpers';
 import { codeWordKey } from '@/core/config';
@@ -36,7 +36,7 @@ export const getPaymentMethods = (): RequestThunk<PaymentMethodGroup[]> => async
   const answer = await apiClient.get<PaymentMethodGroup[]>('/v2/mobile/p2p/payment-method', {
     lang: selectLang(getState()),
   });
-  if (answer.kind === 'success' && Array.isArray(answer.params))
+  if (answer.kind === 'success' && isRecordList(answer.params))
     dispatch({ type: types.GET_PAYMENT_METHODS_SUCCESS, paymentMethods: answer.params });
   else if (answer.kind === 'failure') dispatch({ type: types.GET_PAYMENT_METHODS_FAIL });
   return answer;
@@ -50,10 +50,13 @@ const getForCoin = <Entry>(path: string, slot: string, state: RootState) =>
     { slot },
   );
 
+const isBySide = (lists: BySide<unknown> | undefined) =>
+  Boolean(lists) && [lists?.buy ?? [], lists?.sale ?? []].every(isRecordList);
+
 export const getCurrency = (): RequestThunk<BySide<FiatCurrency>> => async (dispatch, getState) => {
   dispatch({ type: types.GET_CURRENCY_REQUEST });
   const answer = await getForCoin<FiatCurrency>('/v2/mobile/p2p/active-currency', 'app/currencies', getState());
-  if (answer.kind === 'success' && answer.params)
+  if (answer.kind === 'success' && isBySide(answer.params))
     dispatch({ type: types.GET_CURRENCY_SUCCESS, currencies: answer.params });
   else if (answer.kind === 'failure') dispatch({ type: types.GET_CURRENCY_FAIL });
   return answer;
@@ -62,7 +65,7 @@ export const getCurrency = (): RequestThunk<BySide<FiatCurrency>> => async (disp
 export const getCountry = (): RequestThunk<BySide<OfferCountry>> => async (dispatch, getState) => {
   dispatch({ type: types.GET_COUNTRY_REQUEST });
   const answer = await getForCoin<OfferCountry>('/v2/mobile/p2p/active-country', 'app/countries', getState());
-  if (answer.kind === 'success' && answer.params)
+  if (answer.kind === 'success' && isBySide(answer.params))
     dispatch({ type: types.GET_COUNTRY_SUCCESS, countries: answer.params });
   else if (answer.kind === 'failure') dispatch({ type: types.GET_COUNTRY_FAIL });
   return answer;

@@ -37,12 +37,15 @@ test('a live notice is listed and counted once, and the page that it shifts brin
   expect(shown()).toEqual({ ids: [5], count: 1 });
 });
 
-test.each([failure(), success({ params: { list: 'none' } })])('a page answered by %j keeps the list', async (reply) => {
-  serve({ 'notification-list': reply });
-  await store.dispatch(getUnreadedNotifications(2, true));
-  expect(shown()).toEqual({ ids: [3, 2], count: 3 });
-  expect(store.getState().notificationsUnreaded.refreshLoading).toBe(false);
-});
+test.each([failure(), ...['none', [null], [{ id: 1, body: {} }]].map((list) => success({ params: { list } }))])(
+  'a page answered by %j keeps the list',
+  async (reply) => {
+    serve({ 'notification-list': reply });
+    await store.dispatch(getUnreadedNotifications(2, true));
+    expect(shown()).toEqual({ ids: [3, 2], count: 3 });
+    expect(store.getState().notificationsUnreaded.refreshLoading).toBe(false);
+  },
+);
 
 test('one notice leaves when the service confirms, all of them at once', async () => {
   serve({ 'notification-read': [refusal(), success()] });

@@ -1,9 +1,13 @@
+import { isRecord } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
 
 import { selectLang } from '../selectors';
 import type { RequestThunk } from '../types';
 import type { NotificationRecord, UnreadNotificationsPage } from './records';
 import { unreadNotificationsActionTypes as types } from './unreadNotificationsActionTypes';
+
+const areNotices = (list: unknown) =>
+  Array.isArray(list) && list.every((notice) => isRecord(notice) && !isRecord(notice.body));
 
 /** With `isRefresh` the page is appended; without it, it replaces the list. */
 export const getUnreadedNotifications =
@@ -15,7 +19,7 @@ export const getUnreadedNotifications =
       { lang: selectLang(getState()), page: page || 1, notReadOnly: 1 },
       { slot: 'notificationsUnreaded' },
     );
-    if (answer.kind === 'success' && answer.params && Array.isArray(answer.params.list ?? []))
+    if (answer.kind === 'success' && answer.params && areNotices(answer.params.list ?? []))
       dispatch({ type: types.GET_UNREAD_NOTIFICATIONS_SUCCESS, data: answer.params, isRefresh });
     else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_UNREAD_NOTIFICATIONS_FAIL });
     return answer;
