@@ -1,21 +1,21 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import type { SeedAccount } from '../sandbox/frame/seedAccounts';
 import { makeAddress, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
+import { button } from './support/controls';
 import { enterPin } from './support/pin';
+import { playPush } from './support/push';
 import { scanText } from './support/scanner';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
-import { openCoin } from './support/wallet';
-import { withdrawalScreens } from './support/withdrawal';
+import { openWithdrawal, withdrawalScreens } from './support/withdrawal';
 
 const { anna, boris, poor } = accounts;
 const CHECK = '/v2/mobile/address/check';
 const SEND = '/v2/mobile/transactions/send';
 const outside = (ticker: string) => makeAddress(ticker, 'a stranger');
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const balanceOf = async (sandbox: SandboxClient, ticker: string, { email } = anna) =>
   (await sandbox.account(email)).balances[ticker];
 const tradeAddressOf = async (sandbox: SandboxClient, ticker: string, { email } = anna) =>
@@ -23,9 +23,7 @@ const tradeAddressOf = async (sandbox: SandboxClient, ticker: string, { email } 
 
 async function openForm(page: Page, sandbox: SandboxClient, ticker: string, account: SeedAccount = anna) {
   await signIn(page, sandbox, account);
-  await openCoin(page, ticker);
-  await button(page, 'Send').click();
-  return withdrawalScreens(page);
+  return openWithdrawal(page, ticker);
 }
 
 async function fillForm(page: Page, address: string, amount: string) {
@@ -250,6 +248,34 @@ test.describe('a send that fails', () => {
   });
 });
 
+test.describe('a push that opens another coin while the coins are being sent', () => {
+  async function sendAndTapPush(page: Page, sandbox: SandboxClient, answer: (route: Route) => Promise<void>) {
+    await openForm(page, sandbox, 'BTC');
+    await fillForm(page, outside('BTC'), '0.1');
+    const held = new Promise<Route>((resolve) => void page.route(({ pathname }) => pathname === SEND, resolve));
+    await send(page);
+    const request = await held;
+    await playPush(page, { kind: 'tap', data: { type: 'TRANSACTION_INPUT', CCY: 'eth' } });
+    await expect(page.getByTestId('available-balance')).toContainText('ETH');
+    await answer(request);
+  }
+
+  test('still gets the result, which closes to that coin and not to a form for it', async ({ page, sandbox }) => {
+    await sendAndTapPush(page, sandbox, (request) => request.continue());
+    await declineRating(page);
+    await expect(withdrawalScreens(page).sent).toContainText('0.10001 BTC');
+    await button(page, 'Close').click();
+    await expect(page.getByTestId('available-balance')).toBeVisible();
+  });
+
+  test('hears of a lost answer, and gets no form for that coin', async ({ page, sandbox }) => {
+    await sendAndTapPush(page, sandbox, (request) => request.abort());
+    await expect(page.getByTestId('root-toast')).toContainText('Check the transactions before sending again');
+    await expect(page.getByTestId('available-balance')).toBeVisible();
+    await expect(page.getByText('Send ETH')).toHaveCount(0);
+  });
+});
+
 test.describe('the form', () => {
   test('takes only amounts, and keeps Next off below the minimum and above the balance', async ({ page, sandbox }) => {
     const screens = await openForm(page, sandbox, 'BTC');
@@ -293,15 +319,19 @@ test.describe('the form', () => {
     await expect(screens.total).toContainText('0.10001 BTC');
   });
 
-  test('repeats a check that got no answer, and calls the address not invalid for it', async ({ page, sandbox }) => {
+  test('repeats a check that got no answer or no fees, and calls the address not invalid', async ({
+    page,
+    sandbox,
+  }) => {
     const screens = await openForm(page, sandbox, 'BTC');
     await sandbox.next({ path: CHECK, outcome: 'lose' });
+    await sandbox.next({ path: CHECK, outcome: 'refuse', status: 200, body: { success: true } });
     await fillForm(page, outside('BTC'), '0.1');
 
     await expect(page.getByText('No answer from the service. Trying again…')).toBeVisible();
     await expect(page.getByText('Invalid address')).toHaveCount(0);
     await expect(screens.next).toBeDisabled();
-    await expect(screens.next).toBeEnabled({ timeout: 10_000 });
+    await expect(screens.next).toBeEnabled({ timeout: 15_000 });
   });
 
   test('loads the limits of its coin where only those of the coin before are held', async ({ page, sandbox }) => {
@@ -311,17 +341,16 @@ test.describe('the form', () => {
     await button(page, 'Back').click();
     await page.goBack();
 
-    await sandbox.next({
-      path: '/v2/mobile/user/wallet-detail',
-      outcome: 'refuse',
-      status: 400,
-      body: { success: false },
-    });
-    await openCoin(page, 'BTC');
-    await button(page, 'Send').click();
+    const isDetails = ({ pathname }: URL) => pathname === '/v2/mobile/user/wallet-detail';
+    await page.route(isDetails, (request) => request.fulfill({ status: 400, json: { success: false } }));
+    await openWithdrawal(page, 'BTC');
     await fillForm(page, outside('BTC'), '0.5');
     await expect(page.getByText('Available: 1.25 BTC')).toBeVisible();
-    await expect(screens.next).toBeEnabled();
+    await expect(page.getByText('No answer from the service. Trying again…')).toBeVisible();
+    await expect(screens.next).toBeDisabled();
+
+    await page.unroute(isDetails);
+    await expect(screens.next).toBeEnabled({ timeout: 10_000 });
   });
 
   test('checks a coin without an address format once more at Next', async ({ page, sandbox }) => {

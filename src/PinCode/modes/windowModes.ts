@@ -53,7 +53,8 @@ const withdrawal = (
           },
           onFail: (message) => {
             closeWindow();
-            navigate('SendTransaction');
+            // Back to the form below, unless a push has led elsewhere meanwhile, perhaps to another coin.
+            screen.closeRoute();
             if (message) RootToast.show({ message, type: 'error' });
           },
           onLock: (countSeconds) => {

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
+import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
 import { useBackKey } from '@/components/stack/useBackKey';
 import { logEvent } from '@/core/analytics';
 import { useTranslate } from '@/core/localeService';
@@ -17,7 +18,7 @@ import { LetterHelp, Outcome } from './outcome';
 import { RatingPrompt } from './RatingPrompt';
 
 /** What became of a withdrawal that the service has accepted. */
-export function SendTransactionFinal({ route }: ScreenProps<'SendTransactionFinal'>) {
+export function SendTransactionFinal({ navigation, route }: ScreenProps<'SendTransactionFinal'>) {
   const t = useTranslate();
   const dispatch = useAppDispatch();
   const { transactionData, showModal: waitsForLink = false } = route.params;
@@ -30,11 +31,15 @@ export function SendTransactionFinal({ route }: ScreenProps<'SendTransactionFina
     if (walletName === 'ZOR') void dispatch(getStructureAddresses());
   }, [dispatch, walletName]);
 
-  // Every way back empties the form, which still holds what has just been sent.
-  const goToSendTransaction = () =>
+  const goToSendTransaction = () => {
+    // A push that was tapped while the coins were being sent has closed the form.
+    const hasForm = navigation.getState().routes.some(({ name }) => name === 'SendTransaction');
+    if (!hasForm) return closeOwnRoute(navigation, route);
+    // Every way back empties the form, which still holds what has just been sent.
     navigate('SendTransaction', {
       transactionData: { walletName, sum: minOutput, address: '', publicMessage: '', publicKey: '' },
     });
+  };
   useBackKey(true, goToSendTransaction);
 
   return (

@@ -3,14 +3,17 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { selectWalletDetails } from '../../state/selectors';
 import { getWallet } from '../../state/walletActions';
-import type { Draft } from './draft';
-import { useServiceCheck } from './useServiceCheck';
+import { noAnswer, useServiceCheck } from './useServiceCheck';
 
 /** The open coin's limits and trade address. Where the screen before has not got them, they are loaded here. */
-export function useCoinLimits({ walletName, checkRound }: Draft) {
+export function useCoinLimits(walletName: string) {
   const dispatch = useAppDispatch();
   const details = useAppSelector(selectWalletDetails);
-  const { status } = useServiceCheck([walletName, checkRound], !details, () => dispatch(getWallet(walletName, false)));
+  // Nothing can be sent without them, so whatever the service says, it is asked until they are there.
+  const { status } = useServiceCheck([walletName], !details, async () => {
+    const answer = await dispatch(getWallet(walletName, false));
+    return answer.kind === 'success' && answer.params ? answer : noAnswer;
+  });
 
   return {
     minOutput: details && toPlain(details.min_output),

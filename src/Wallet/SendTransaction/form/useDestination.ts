@@ -5,7 +5,7 @@ import { checkAddress, checkZORAddress } from '../../state/addressesActions';
 import { selectCheckedFees } from '../../state/selectors';
 import { type Destination, isWorthChecking, judgeDestination } from './destination';
 import { destinationOf, type Draft, isFromStructure } from './draft';
-import { useServiceCheck } from './useServiceCheck';
+import { noAnswer, useServiceCheck } from './useServiceCheck';
 
 /** Has the service check the draft's destination. `tradeAddress` is undefined until the coin's details have come. */
 export function useDestination(draft: Draft, tradeAddress: string | undefined): Destination {
@@ -14,9 +14,10 @@ export function useDestination(draft: Draft, tradeAddress: string | undefined): 
   const address = destinationOf(draft);
   const isDue = isWorthChecking(draft);
 
-  const general = useServiceCheck([walletName, address, checkRound], isDue && draft.focus !== 'address', () =>
-    dispatch(checkAddress(walletName, address)),
-  );
+  const general = useServiceCheck([walletName, address, checkRound], isDue && draft.focus !== 'address', async () => {
+    const answer = await dispatch(checkAddress(walletName, address));
+    return answer.kind === 'success' && !answer.params ? noAnswer : answer;
+  });
   const fees = useAppSelector((state) => selectCheckedFees(state, walletName, address));
 
   const hasZorCheck = isOnZorNetwork(walletName);

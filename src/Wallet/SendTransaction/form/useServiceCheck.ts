@@ -16,6 +16,9 @@ function verdictOf(answer: Answer): Verdict {
   return isCheckRefused(answer) ? { status: 'refused', rejection: answer } : { status: 'unanswered' };
 }
 
+/** For an `ask` whose answer is of no use: the question stays open, and is asked again. */
+export const noAnswer: Answer = { kind: 'failure' };
+
 /**
  * The service's verdict on one question. `subject` lists all that the answer depends on: a verdict is given out only
  * for the subject that it was asked for. `ask` runs while `isDue` holds and the screen is in front, and runs again

@@ -1,3 +1,4 @@
+import { useBlurWithKeyboard } from '@/components/inputs/useBlurWithKeyboard';
 import { countDigitsForCcy, trimNumber } from '@/core/appHelpers';
 import { toPlain } from '@/core/decimal';
 import { selectPrice } from '@/P2P/state/selectors';
@@ -29,9 +30,11 @@ function selectAvailableBalance(state: RootState, draft: Draft): string {
 /** All that the form shows: the draft, what the service says of it, and the withdrawal once it is fit to be sent. */
 export function useWithdrawalForm(walletName: string, refill: WithdrawalRefill | undefined) {
   const [entered, change] = useDraft(walletName, refill);
-  const { minOutput, minInput, tradeAddress, isUnanswered } = useCoinLimits(entered);
+  const { minOutput, minInput, tradeAddress, isUnanswered } = useCoinLimits(walletName);
   const isBoundToTradeBalance = useAppSelector((state) => selectIsBoundToTradeBalance(state, walletName));
   const draft = isBoundToTradeBalance ? boundTo(tradeAddress ?? '', entered) : entered;
+  // The address and the key are checked once their field is left.
+  useBlurWithKeyboard(draft.focus === 'address' || draft.focus === 'publicKey');
 
   const currency = useAppSelector(selectCurrency);
   const circumstances: Circumstances = {
