@@ -53,22 +53,23 @@ test('an input field counts what is left, and copies though it is disabled', asy
 test('a picker searches by letters, tells 0 from no value, and opens afresh', async ({ page }) => {
   await openSection(page, 'Choices');
   const field = page.getByRole('button', { name: 'Country' });
+  const panel = page.getByRole('dialog');
   const search = page.getByRole('textbox', { name: 'Search' });
   await expect(field).toContainText('Gabon');
 
   await field.click();
   await search.pressSequentially('a1b.');
   await expect(search).toHaveValue('ab');
-  await expect(page.getByRole('radio')).toHaveText([/Gabon/, /Saudi Arabia/]);
+  await expect(panel.getByRole('radio')).toHaveText([/Gabon/, /Saudi Arabia/]);
   await page.getByRole('button', { name: 'Close' }).click();
 
   await field.click();
   await expect(search).toHaveValue('');
-  await expect(page.getByRole('radio')).toHaveCount(6);
+  await expect(panel.getByRole('radio')).toHaveCount(6);
   await page.getByRole('radio', { name: 'All', exact: true }).press('Space');
   await expect(field).toContainText('Any country');
   await field.click();
-  await expect(page.getByRole('radio', { checked: true })).toContainText('All');
+  await expect(panel.getByRole('radio', { checked: true })).toContainText('All');
 });
 
 test('a payment method is ticked whole, partly, and not at all', async ({ page }) => {
@@ -107,6 +108,16 @@ test('a low field is hit on 44 points, also on a small phone', async ({ page }) 
   await page.setViewportSize({ width: 320, height: 568 });
   await openSection(page, 'Inputs');
   expect((await boxOf(page.getByRole('textbox', { name: 'BTC amount' }))).height).toBeGreaterThanOrEqual(44);
+});
+
+test('no text of 300 letters without a blank leaves the screen', async ({ page }) => {
+  await page.goto('/gallery');
+  for (const name of ['Buttons', 'Inputs', 'Choices', 'Hints and rows', 'Notices', 'Coins']) {
+    await page.getByRole('tab', { name }).click();
+    const texts = await page.getByText(/^(Wallet){50}$/).all();
+    expect(texts, name).not.toHaveLength(0);
+    for (const text of texts) expect((await boxOf(text)).width, name).toBeLessThan(414);
+  }
 });
 
 test('a tooltip stays in the frame of a wide window, and closes without the sheet under it', async ({ page }) => {

@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
     paddingVertical: sp(10),
   },
   icon: { fontSize: sp(24), color: Colors.ICON_COLOR },
-  text: { ...Font.fieldFont, fontSize: sp(16), flexShrink: 1 },
+  text: { ...Font.fieldFont, fontSize: sp(16), flexShrink: 1, minWidth: 0 },
 });

@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
     borderRadius: width(8),
     backgroundColor: Colors.WHITE,
   },
-  text: { ...Font.font, flex: 1, lineHeight: sp(19) },
+  text: { ...Font.font, flex: 1, minWidth: 0, lineHeight: sp(19) },
 });

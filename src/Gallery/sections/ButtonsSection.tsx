@@ -1,7 +1,12 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { CardButton } from '@/components/buttons/CardButton';
+import { FloatingButton, floatingButtonRoom } from '@/components/buttons/FloatingButton';
 import { IconButton } from '@/components/buttons/IconButton';
+import { SplitButton } from '@/components/buttons/SplitButton';
+import { TextLink } from '@/components/buttons/TextLink';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppIcon } from '@/components/icons/AppIcon';
 import { ListItem } from '@/components/ListItem';
@@ -35,6 +40,17 @@ export function ButtonsSection() {
         <Button title="No border, transparent" noBorder transparent onPress={press} />
         <Button title={longWord} onPress={press} />
         <Button title={chineseText} onPress={press} />
+      </Sample>
+      <Sample title="SplitButton, CardButton, TextLink, FloatingButton">
+        <SplitButton primary={{ title: 'Next', onPress: press }} secondary={{ title: chineseText, onPress: press }} />
+        <CardButton title="Share" iconName="share" onPress={press} />
+        <CardButton title={longWord} onPress={press} />
+        <SampleText>
+          A text with <TextLink onPress={press}>a link</TextLink> in it.
+        </SampleText>
+        <View style={{ height: floatingButtonRoom }}>
+          <FloatingButton label="Add" onPress={press} />
+        </View>
       </Sample>
       <Sample title="ListItem">
         <ListItem

@@ -1,10 +1,12 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { CheckboxField } from '@/components/inputs/CheckboxField';
 import { MultiPickerFieldForP2P } from '@/components/inputs/MultiPickerFieldForP2P/MultiPickerFieldForP2P';
 import { paymentPickerProps, type PaymentSelection } from '@/components/inputs/MultiPickerFieldForP2P/paymentSelection';
 import { PickerField } from '@/components/inputs/PickerField';
+import { RadioRow } from '@/components/inputs/RadioRow';
 import { useTranslate } from '@/core/localeService';
 
 import { Sample } from '../Sample';
@@ -91,6 +93,13 @@ export function ChoicesSection() {
         <CheckBox label="Ticked" checked />
         <CheckBox label="Partly ticked" checked iconName="minus" />
         <CheckBox label="Disabled" disabled />
+      </Sample>
+      <Sample title="RadioRow">
+        <View role="radiogroup">
+          {countries.slice(-3).map(({ label, value }) => (
+            <RadioRow key={value} label={label} checked={value === country} onPress={() => setCountry(value)} />
+          ))}
+        </View>
       </Sample>
       <Sample title="CheckboxField">
         <CheckboxField title="Offers" text="Hide suspicious offers" value={isTicked} onChange={flip} />

@@ -22,6 +22,7 @@ const rates = {
 const markets = [
   { market: 'Exchange', price: { USD: '0.5012', RUB: '45.11' } },
   { market: chineseText, price: null },
+  { market: longWord, price: null },
 ];
 
 export function CoinsSection() {

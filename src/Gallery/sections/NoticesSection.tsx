@@ -55,6 +55,8 @@ export function NoticesSection() {
       </View>
       <Sample title="Warnings">
         <TradingNotAvailableWarning />
+        <TradingNotAvailableWarning warningText={longWord} />
+        <WarningBox warningText={longWord} />
         <WarningBox warningText={t('dealDetail.chatWithBuyerAppearAfterAgreeTransaction')} />
         <WarningBox
           warningText={t('dealDetail.doNotConfirmReceiptPaymentUntilCheckReceipt')}

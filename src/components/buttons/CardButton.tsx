@@ -26,5 +26,5 @@ export function CardButton({ title, iconName, onPress, style }: Props) {
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: width(6), minHeight: 44 },
   icon: { fontSize: sp(18), color: Colors.BLUE },
-  title: { flexShrink: 1, fontFamily: fontFamily.Roboto500, fontSize: sp(14), color: Colors.BLUE },
+  title: { flexShrink: 1, minWidth: 0, fontFamily: fontFamily.Roboto500, fontSize: sp(14), color: Colors.BLUE },
 });

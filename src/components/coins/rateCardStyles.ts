@@ -19,6 +19,6 @@ export const rateCardStyles = StyleSheet.create({
   statistics: { width: ROW, borderLeftWidth: 1, borderColor: Colors.BACKGROUND },
   markets: { paddingVertical: sp(6), borderTopWidth: 1, borderColor: Colors.BACKGROUND },
   market: { flexDirection: 'row', gap: width(12), paddingHorizontal: width(16), paddingVertical: sp(6) },
-  marketName: { ...Font.font, flex: 1, color: Colors.SECONDARY_TEXT_COLOR },
+  marketName: { ...Font.font, flex: 1, minWidth: 0, color: Colors.SECONDARY_TEXT_COLOR },
   marketRate: { ...Font.font, maxWidth: '70%', textAlign: 'right' },
 });

@@ -26,7 +26,7 @@ export function RadioRow({ label, checked, onPress }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: width(12), minHeight: 44 },
-  label: { ...Font.font, flex: 1, fontSize: sp(16) },
+  label: { ...Font.font, flex: 1, minWidth: 0, fontSize: sp(16) },
   ring: {
     width: width(24),
     height: width(24),

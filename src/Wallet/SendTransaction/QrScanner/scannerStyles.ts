@@ -5,7 +5,7 @@ import { Font } from '@/components/theme/theme';
 import { height, sp, width } from '@/core/config';
 
 export const scannerStyles = StyleSheet.create({
-  openButton: { width: width(40) },
+  openButton: { width: 44 },
 
   window: { flex: 1, backgroundColor: Colors.DARK_PURPLE_BLUE },
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
