@@ -61,6 +61,10 @@ test.describe('payments', () => {
 
     await button(page, 'gate seller_ziz_p2p').click();
     await expect(dialog(page, 'Exchange is impossible!')).toBeVisible();
+    await button(page, 'DEPOSIT').press('Enter');
+    await page.keyboard.press('Enter');
+    await button(page, 'YES').click({ trial: true });
+    expect(await spent()).toBe(10_000);
   });
 
   test('a dialog opened again while its payment runs cannot pay, and shows the result', async ({ page, sandbox }) => {

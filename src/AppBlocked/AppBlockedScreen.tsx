@@ -4,8 +4,7 @@ import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
 import { useBackKey } from '@/components/stack/useBackKey';
 import { push } from '@/core/navigationService';
 import type { ScreenProps } from '@/core/routes';
-import { secureStorage } from '@/core/secureStorage';
-import { lockMark } from '@/PinCode/state';
+import { hasStoredPin, lockMark } from '@/PinCode/state';
 import { useAppDispatch } from '@/store/hooks';
 import { logout } from '@/store/settings/settingsActions';
 
@@ -21,8 +20,7 @@ export function AppBlockedScreen({ navigation, route }: ScreenProps<'AppBlocked'
     if (isResetting) return;
     if (isGenerateCodePin || isActivationKeyCodePin) return closeOwnRoute(navigation, route);
     await lockMark.clear();
-    const { kind } = await secureStorage.readSecret('pinCode');
-    if (kind === 'value' || kind === 'unreadable') push('PinCode', { isSettings: false, noPIN: false });
+    if (await hasStoredPin()) push('PinCode', { isSettings: false, noPIN: false });
     // Without a stored PIN it was the password form or the confirmation after it, which still stands below.
     else closeOwnRoute(navigation, route);
   };

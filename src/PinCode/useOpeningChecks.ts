@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { showSignIn } from '@/core/navigationService';
-import { secureStorage } from '@/core/secureStorage';
 import { useAppDispatch } from '@/store/hooks';
 
 import type { PinMode } from './modes/pinMode';
+import { hasStoredPin } from './state/hasStoredPin';
 import { lockMark } from './state/lockMark';
 import { testAccess } from './state/pinCodeActions';
 
@@ -13,12 +13,9 @@ export function useOpeningChecks({ needsStoredPin, closeWindow }: PinMode) {
   const dispatch = useAppDispatch();
 
   const check = useEffectEvent(async (signal: AbortSignal) => {
-    const [pin, wasLocked] = await Promise.all([
-      needsStoredPin ? secureStorage.readSecret('pinCode') : undefined,
-      lockMark.isSet(),
-    ]);
+    const [canGoOn, wasLocked] = await Promise.all([!needsStoredPin || hasStoredPin(), lockMark.isSet()]);
     if (signal.aborted) return;
-    if (pin?.kind === 'absent' || pin?.kind === 'undecryptable') showSignIn();
+    if (!canGoOn) showSignIn();
     else if (wasLocked) await dispatch(testAccess(() => void lockMark.clear(), closeWindow));
   });
 

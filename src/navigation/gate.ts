@@ -1,7 +1,6 @@
 // The one way in for every address from outside: a link, a tapped push, the browser's address.
 import { getActiveRouteNames, getCurrentRoute, navigate } from '@/core/navigationService';
-import { secureStorage } from '@/core/secureStorage';
-import { setDeeplinkCallback } from '@/PinCode/state';
+import { hasStoredPin, setDeeplinkCallback } from '@/PinCode/state';
 import { changePushNotificationNewsModal } from '@/store/app/appActions';
 import { selectIsAuthorized, selectIsReducedMode } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';
@@ -45,7 +44,6 @@ const open =
     }
   };
 
-const hasPin = async () => ['value', 'unreadable'].includes((await secureStorage.readSecret('pinCode')).kind);
 const isAtPin = () => getActiveRouteNames().some((name) => name === 'PinCode' || name === 'AppBlocked');
 const isInMainStack = () => getCurrentRoute()?.name === 'App';
 
@@ -55,7 +53,7 @@ let waiting: Destination | undefined;
 export const openFromOutside =
   (destination: Destination): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isGuarded = await hasPin();
+    const isGuarded = await hasStoredPin();
     waiting = isInMainStack() ? undefined : destination;
     if (waiting) return;
 

@@ -65,6 +65,8 @@ export function ModalPaySub({ page: { view, coin, lines, button }, loading, onPr
           />
         )}
         <Button
+          // Each view has its own, so that the focus of a keyboard or screen reader does not come to rest on YES.
+          key={view}
           title={button.title}
           onPress={onPress}
           disabled={loading}

@@ -1,2 +1,3 @@
 export { setDeeplinkCallback } from './deepLinkActions';
+export { hasStoredPin } from './hasStoredPin';
 export { lockMark } from './lockMark';
