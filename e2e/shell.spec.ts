@@ -15,7 +15,7 @@ const technicalWorkButton = (page: Page) => page.getByRole('button', { name: 'Go
 
 /** The device of somebody who once signed in and has signed out. */
 async function openAsGuest(page: Page, path = '/') {
-  await page.addInitScript((email) => (localStorage.root ??= JSON.stringify({ email })), anna.email);
+  await page.addInitScript((email) => window === top && (localStorage.root ??= JSON.stringify({ email })), anna.email);
   await page.goto(path);
 }
 
@@ -60,6 +60,51 @@ test.describe('a guest', () => {
   test('sees nothing of a link with a wrong id', async ({ page }) => {
     await openAsGuest(page, '/order/5x');
     await expect(page.getByTestId('coin-BTC')).toBeVisible();
+  });
+});
+
+test("a link does not lead a fresh installation to a wallet that is nobody's", async ({ page }) => {
+  await page.goto('/app/tabs');
+  await expect(tab(page, 'Settings')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('the back key is heard at once after pages were turned in the in-app browser', async ({ page, sandbox }) => {
+  await openAsGuest(page);
+  await tab(page, 'Settings').click();
+  await playPush(page, { kind: 'tap', data: { type: 'NEWS_BROADCAST', fullText: `${sandbox.url}/site/first` } });
+  await page.getByRole('link', { name: /first$/ }).click();
+  await page.getByRole('button', { name: 'Clear' }).click();
+  await expect.poll(() => page.frame({ url: /first$/ })).not.toBeNull();
+  await page.frame({ url: /first$/ })?.goto(`${sandbox.url}/site/second`);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(title(page, 'Settings')).toBeVisible();
+
+  await page.evaluate(() => history.back());
+  await expect(tab(page, 'P2P')).toHaveAttribute('aria-selected', 'true');
+});
+
+test.describe('in Russian', () => {
+  test.use({ language: 'ru' });
+
+  test('texts and prices follow when the network was lost before their code came', async ({
+    page,
+    context,
+    sandbox,
+  }) => {
+    const html = await (await page.request.get('/')).text();
+    await page.route('**/*.js', (route) =>
+      html.includes(new URL(route.request().url()).pathname) ? route.continue() : route.abort(),
+    );
+    await page.goto('/');
+    await expect(authForm(page).submit).toHaveText(/[a-z]/i);
+    await context.setOffline(true);
+    await page.unrouteAll();
+    await context.setOffline(false);
+
+    await expect(authForm(page).submit).toHaveText(/[а-я]/i);
+    await expect
+      .poll(() => sandbox.requests('/v2/mobile/p2p/cryptocurrency-list'), { timeout: 15_000 })
+      .not.toEqual([]);
   });
 });
 
@@ -134,6 +179,16 @@ test.describe('on a device with a PIN', () => {
     await expectOnlyPin(page);
     await enterPin(page, anna.pin);
     await expect(title(page, 'Deal')).toBeVisible();
+  });
+
+  test('the back key closes a window, though the PIN screen came up under it later', async ({ page, sandbox }) => {
+    await playPush(page, { kind: 'tap', data: { type: 'NEWS_BROADCAST', title: 'News' } });
+    await expect(page.getByRole('dialog', { name: 'News' })).toBeVisible();
+    await expect.poll(() => sandbox.listeners(`changeUserBalance${anna.userId}`)).toBe(1);
+    await sandbox.act('maintenance', { on: false });
+    await expectOnlyPin(page);
+    await page.goBack();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
   });
 
   test('an expired token is renewed once, and a revoked one ends at the PIN', async ({ page, sandbox }) => {

@@ -67,10 +67,13 @@ const innermost = ({ name, params }: Target): Target =>
     ? innermost({ name: params.screen, params: (params as { params?: object }).params })
     : { name, params };
 
+/** Whether one of the navigators on the screen has the route. */
+const isAtHand = (name: RouteName): boolean => activeNavigators().some((state) => state.routeNames?.includes(name));
+
 /** The same target as seen from the nearest navigator that is on the screen. */
 const reachable = (target: Target): Target => {
   const parent = routeParents[target.name];
-  if (!parent || activeNavigators().some((state) => state.routeNames?.includes(target.name))) return target;
+  if (!parent || isAtHand(target.name)) return target;
   // A room's first screen goes below the one asked for. Higher up the same would put the tabs under the PIN screen.
   const firstBelow = parent !== 'App' && parent !== 'Tabs';
   const params = { screen: target.name, params: target.params, pop: true, ...(firstBelow && { initial: false }) };
@@ -104,9 +107,10 @@ export const navigateByName = (name: string, params?: object): void => {
 export const navigate = <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
   navigateByName(name, params);
 
-/** Adds a screen to the nearest stack that has it, even when one of that name is open. */
+/** Adds a screen to the nearest stack that has it, even when one of that name is open; from elsewhere as `navigate`. */
 export const push = <Name extends RouteName>(...[name, params]: Arguments<Name>): void => {
-  if (navigationRef.isReady() && !isBarred(name)) navigationRef.dispatch(StackActions.push(name, params));
+  if (!isAtHand(name)) navigateByName(name, params);
+  else if (!isBarred(name)) navigationRef.dispatch(StackActions.push(name, params));
 };
 
 /** Puts the route in place of the active one of the nearest stack that has it. */

@@ -41,9 +41,9 @@ const inbox = createInbox<{ channel: string; data: unknown }>(
   DELIVERY_PAUSE,
 );
 
-const open = async (): Promise<void> => {
+const open = async (isLate = false): Promise<void> => {
   const library = await import('./feed/createFeed').catch(() => undefined);
-  if (!library) return void setTimeout(() => void open(), RETRY_PAUSE);
+  if (!library) return void setTimeout(() => void open(true), RETRY_PAUSE);
   feed = library.createFeed({
     address: wsDomain,
     getToken: async () => (await tokens.accessToken()) ?? '',
@@ -52,6 +52,8 @@ const open = async (): Promise<void> => {
     onResubscribed: (channel) => tell(channel, ({ onResubscribed }) => onResubscribed?.()),
   });
   for (const channel of channels.keys()) feed.join(channel);
+  // The network that did not bring the library failed the first requests too.
+  if (isLate) reconnections.broadcast();
 };
 
 const start = (): void => {

@@ -9,13 +9,12 @@ import { setLocale } from '@/core/localeService';
 import { getCurrentRoute, navigateByName, navigationRef, pop } from '@/core/navigationService';
 import { NoInternetScreen } from '@/NoInternet/NoInternetScreen';
 import { setBackFallback } from '@/platform/backKey';
-import { watchLinks } from '@/platform/links';
+import { watchNetwork } from '@/platform/network';
 import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';
 import { selectLang } from '@/store/selectors';
 
-import { openFromOutside, openWhatWaits } from './gate';
+import { openWhatWaits } from './gate';
 import { NewsModalContainer } from './NewsModal/NewsModalContainer';
-import { parseLink } from './parseLink';
 import { Root } from './Root';
 import { UpdateModalContainer } from './UpdateModal/UpdateModalContainer';
 import { useLiveAppData } from './useLiveAppData';
@@ -45,24 +44,18 @@ const openElsewhere = ({ type, payload }: NavigationAction) => {
 
 /** Draws nothing, so that what it listens to redraws no screen. */
 function AppEffects() {
-  const dispatch = useAppDispatch();
   const language = useAppSelector(selectLang);
 
   useLiveAppData();
   useEffect(() => void setLocale(language), [language]);
-  useEffect(() => {
-    const stop = watchLinks((url) => {
-      const destination = parseLink(url);
-      if (destination) void dispatch(openFromOutside(destination));
-    });
-    setBackFallback(pop);
-    return stop;
-  }, [dispatch]);
+  // In a browser a language's texts come over the network, which may have been gone.
+  useEffect(() => watchNetwork((isOnline) => isOnline && void setLocale(language)), [language]);
+  useEffect(() => setBackFallback(pop), []);
 
   return null;
 }
 
-/** Holds what belongs to no single screen: the navigation, links, the app-wide channels and three windows. */
+/** Holds what belongs to no single screen: the navigation, the app-wide channels and three windows. */
 export function AppContainer() {
   const dispatch = useAppDispatch();
   const isDark = useIsDarkMode();

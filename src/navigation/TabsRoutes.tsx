@@ -3,7 +3,8 @@ import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigat
 import { adjustingNavigate } from '@/components/stack/adjustingNavigate';
 import type { TabRouteParams } from '@/core/routes';
 import { useAppSelector } from '@/store/hooks';
-import { selectIsReducedMode } from '@/store/selectors';
+import { selectIsAuthorized, selectIsReducedMode } from '@/store/selectors';
+import type { RootState } from '@/store/types';
 
 import { ExchangeRoutes, P2PRoutesNew, ProfileScreen, SettingsRoutes, WalletRoutes } from './lazyScreens';
 import { CustomBottomTabsContainer } from './TabBar/CustomBottomTabsContainer';
@@ -17,12 +18,19 @@ const firstScreenBelow = adjustingNavigate(({ params }) =>
 
 const tabBar = (props: BottomTabBarProps) => <CustomBottomTabsContainer {...props} />;
 
+/** Of the three tabs of the reduced mode a guest may open only the settings. */
+const selectFirstTab = (state: RootState) => {
+  if (!selectIsReducedMode(state)) return 'P2P';
+  return selectIsAuthorized(state) ? 'Wallet' : 'Settings';
+};
+
 export function TabsRoutes() {
+  const firstTab = useAppSelector(selectFirstTab);
   const isReduced = useAppSelector(selectIsReducedMode);
 
   return (
     <Tabs.Navigator
-      initialRouteName={isReduced ? 'Wallet' : 'P2P'}
+      initialRouteName={firstTab}
       backBehavior="history"
       screenOptions={{ headerShown: false }}
       tabBar={tabBar}

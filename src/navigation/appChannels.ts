@@ -47,6 +47,12 @@ const takeNotice =
     );
   };
 
+export const takeUnreadCount =
+  (message: SocketMessage): AppThunk =>
+  (dispatch) => {
+    if (/^\d+$/.test(String(message.data))) dispatch(changeCountOrdersWithUnreadedMessages(message));
+  };
+
 /** `activate` and `id` count only as texts. */
 export const followMaintenance =
   ({ data }: SocketMessage): AppThunk<Promise<void>> =>
@@ -82,7 +88,7 @@ export function subscribeAppChannels(dispatch: AppDispatch, userId: number | nul
     listen<BalanceMessage['data']>(`changeUserBalance${userId}`, (message) =>
       dispatch(changeBalanceFromSocket(message)),
     );
-    listen(digest(`unread_messages_${userId}`), (message) => dispatch(changeCountOrdersWithUnreadedMessages(message)));
+    listen(digest(`unread_messages_${userId}`), (message) => dispatch(takeUnreadCount(message)));
     listen<never>(`userChangeMoratoriumStatus_${userId}`, (message) => dispatch(checkMoratoriumFromSocket(message)));
   }
   listen('TechnicalWork', (message) => dispatch(followMaintenance(message)));

@@ -90,6 +90,24 @@ test('goes back to a screen that is open and replaces its parameters, while push
   expect(shown.DealDetail?.route.params).toEqual({ dealId: 5 });
 });
 
+test("a screen's own call reaches a screen through the tab that is named like its first screen", () => {
+  walk(
+    () => service.navigate('SendTransaction'),
+    () =>
+      shown.SendTransaction?.navigation.navigate('Wallet', { screen: 'WalletDetail', params: { deepLink: 'true' } }),
+  );
+  expect(place()).toBe('App / Tabs / Wallet / Wallet SendTransaction WalletDetail');
+  expect(shown.WalletDetail?.route.params).toEqual({ deepLink: 'true' });
+});
+
+test('push finds a screen of a stack that is not on the screen', () => {
+  walk(
+    () => service.push('AlienProfile', { id: 3 }),
+    () => service.push('TradeOfferDetail', { offerId: 2 }),
+  );
+  expect(place()).toBe('App / Tabs / P2P / P2PHome TradeOfferDetail');
+});
+
 test.each([
   ['the start-up', service.restart, 'AuthLoading'],
   ['maintenance', service.showTechnicalWork, 'TechnicalWork'],

@@ -14,7 +14,10 @@ export function WebPage({ ref, url, title, onLoadStart, onProgress, onError }: W
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
-    reload: () => view.current?.reload(),
+    reload: () => {
+      onLoadStart();
+      view.current?.reload();
+    },
   }));
 
   return (
@@ -25,7 +28,8 @@ export function WebPage({ ref, url, title, onLoadStart, onProgress, onError }: W
       userAgent={userAgent}
       androidLayerType="software"
       startInLoadingState
-      onLoadStart={onLoadStart}
+      // Android also reports a start for its own error page, after the error and with `loading` off.
+      onLoadStart={({ nativeEvent }) => (Platform.OS !== 'android' || nativeEvent.loading) && onLoadStart()}
       onLoadProgress={({ nativeEvent }) => onProgress(nativeEvent.progress)}
       onError={onError}
     />

@@ -1,8 +1,15 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 
+import { addSpareEntry } from './backKey.web';
 import type { WebPageProps } from './webPageTypes';
 
 export const isFramed: boolean = true;
+
+const PERMISSIONS = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
+
+/** Other sites need their own storage to work. A page of our host would reach the application's by the same right. */
+const permissionsOf = (url: string) =>
+  URL.canParse(url) && new URL(url).origin !== location.origin ? `${PERMISSIONS} allow-same-origin` : PERMISSIONS;
 
 export function WebPage({ ref, url, title, onLoadStart, onProgress, onError }: WebPageProps) {
   const [attempt, setAttempt] = useState(0);
@@ -25,7 +32,10 @@ export function WebPage({ ref, url, title, onLoadStart, onProgress, onError }: W
     fetch(url, { method: 'HEAD', mode: 'no-cors', credentials: 'omit', signal: probe.signal }).catch(
       () => probe.signal.aborted || fail(),
     );
-    return () => probe.abort();
+    return () => {
+      probe.abort();
+      addSpareEntry();
+    };
   }, [url, attempt]);
 
   return (
@@ -33,8 +43,7 @@ export function WebPage({ ref, url, title, onLoadStart, onProgress, onError }: W
       key={`${attempt} ${url}`}
       title={title}
       src={url}
-      // Without an origin of its own, even a page of our host can't reach the application's storage.
-      sandbox="allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox"
+      sandbox={permissionsOf(url)}
       referrerPolicy="no-referrer"
       onLoad={() => onProgress(1)}
       style={{ flex: 1, width: '100%', border: 0, background: 'white' }}

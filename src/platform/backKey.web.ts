@@ -4,17 +4,16 @@ const SPARE = 'spare';
 let handlers: { run: () => boolean }[] = [];
 let fallback: (() => void) | undefined;
 
-const keepSpareEntry = (): void => {
-  if (history.state !== SPARE) history.pushState(SPARE, '');
-};
+/** Also for whoever leaves entries of a frame in the history: a press that took one of those would not be heard. */
+export const addSpareEntry = (): void => history.pushState(SPARE, '');
 
 const onBack = (): void => {
-  keepSpareEntry();
+  addSpareEntry();
   if (!handlers.some((handler) => handler.run())) fallback?.();
 };
 
 const listen = (): void => {
-  keepSpareEntry();
+  if (history.state !== SPARE) addSpareEntry();
   addEventListener('popstate', onBack);
 };
 

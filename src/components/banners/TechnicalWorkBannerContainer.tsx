@@ -9,7 +9,7 @@ export function TechnicalWorkBannerContainer({ noHorizontalMargins }: { noHorizo
   return (
     <TechnicalWorkBanner
       key={`${announced.date} ${announced.time}`}
-      date={announced.date ?? ''}
+      date={typeof announced.date === 'string' ? announced.date : ''}
       time={announced.time}
       noHorizontalMargins={noHorizontalMargins}
     />

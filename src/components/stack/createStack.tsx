@@ -6,7 +6,12 @@ import type { RouteName, RouteParams } from '@/core/routes';
 import { adjustingNavigate } from './adjustingNavigate';
 
 /** Makes `navigate` go back to a route that is open instead of laying a second one over it. */
-const returningRouter = adjustingNavigate(() => ({ pop: true }));
+const returningRouter = adjustingNavigate(({ name = '', params = {} }, { routeNames }) => {
+  const inner: { screen?: string; params?: object } = params;
+  // A stack with a screen named like the route that holds it (`Wallet`) gets what was meant for that route.
+  const isForHolder = routeNames.includes(name) && routeNames.includes(inner.screen ?? '');
+  return isForHolder ? { name: inner.screen, params: inner.params, pop: true } : { pop: true };
+});
 
 export const noSwipeBack = { gestureEnabled: false };
 

@@ -38,6 +38,8 @@ export type OpenWindow = WindowRequest & {
 /** In the order of their opening, which puts a window after the one that it was opened from. */
 export const openWindows = createSignal<readonly OpenWindow[]>([]);
 
+export const isAnyWindowShown = (): boolean => openWindows.get().some(({ isShown }) => isShown);
+
 let lastId = 0;
 
 /** Of the windows that wait for one another, the one that is seen keeps its turn; else the oldest gets it. */
