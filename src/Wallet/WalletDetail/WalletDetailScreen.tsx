@@ -12,12 +12,15 @@ import { WalletDetail } from './WalletDetail';
 
 const MENU_INDEX = { fromList: 0, fromLink: 2 };
 
-export const WalletDetailScreen = (props: ScreenProps<'WalletDetail'>) => <WalletDetailContainer {...props} />;
+export function WalletDetailScreen(props: ScreenProps<'WalletDetail'>) {
+  const currency = useAppSelector(selectWalletCurrency);
+  // A sign-out forgets the coin a moment before it closes the screen.
+  return currency ? <WalletDetailContainer {...props} currency={currency} /> : null;
+}
 
-function WalletDetailContainer({ navigation, route }: ScreenProps<'WalletDetail'>) {
+function WalletDetailContainer({ navigation, route, currency }: ScreenProps<'WalletDetail'> & { currency: string }) {
   const { deepLink } = route.params;
   const dispatch = useAppDispatch();
-  const currency = useAppSelector(selectWalletCurrency);
   const wallet = useAppSelector(selectOpenWallet);
   useCoinLoad(currency);
 

@@ -1,4 +1,4 @@
-import { isNumeric, multiply, toPlain } from '@/core/decimal';
+import { isNumeric, isZero, multiply, toPlain } from '@/core/decimal';
 import type { P2PCoin } from '@/P2P/state';
 import { priceOf } from '@/P2P/state/selectors';
 
@@ -17,6 +17,9 @@ export const withBalances = (entry: WalletEntry, balances: Partial<Balances>): W
   AMOUNTS.some((name) => name in balances && balances[name] !== entry[name]) ? { ...entry, ...balances } : entry;
 
 export type Prices = { p2pList: P2PCoin[]; fiat: string };
+
+export const lacksPrice = ({ name, total }: WalletEntry, { p2pList, fiat }: Prices): boolean =>
+  !isZero(total) && isZero(priceOf(p2pList, name, fiat));
 
 /** A coin without a price is worth 0. */
 export const valueOf = ({ name, total }: WalletEntry, { p2pList, fiat }: Prices): string =>

@@ -76,22 +76,43 @@ describe('a balance message', () => {
     expect(store.getState()).toBe(before);
   });
 
-  test('works the total out exactly, at the prices of the moment; without prices it stays', async () => {
-    const store = await storeWithWallets();
+  describe('and the total', () => {
+    let store: ReturnType<typeof createStore>;
+    beforeEach(async () => {
+      store = await storeWithWallets();
+    });
     const totalAfter = (currency: string, total: string) => {
       store.dispatch(message(currency, total));
       return selectTotalValue(store.getState());
     };
 
-    expect(totalAfter('BTC', '1')).toBe('777');
-    await loadPrices(store, { BTC: 0.1, ETH: 0.08 });
-    expect([totalAfter('BTC', '3'), totalAfter('ETH', '5')]).toEqual(['0.5', '0.7']);
-    await loadPrices(store, { BTC: 100, ETH: 10 });
-    expect(totalAfter('ETH', '1')).toBe('310');
+    test('is added up exactly at the prices of the moment, when every coin held has one', async () => {
+      store.dispatch(message('SHIB', 0));
+      await loadPrices(store, { BTC: 0.1, ETH: 0.08 });
+      expect([totalAfter('BTC', '3'), totalAfter('ETH', '5')]).toEqual(['0.5', '0.7']);
+      await loadPrices(store, { BTC: 100, ETH: 10 });
+      expect(totalAfter('ETH', '1')).toBe('310');
 
-    serve({ '/new-wallet': success({ params: { list: { BTC: holding(1) }, totalUSD: 99 } }) });
-    await store.dispatch(getWallets());
-    expect(totalAfter('BTC', '2')).toBe('200');
+      const params = { list: { BTC: holding(1), WBTC: holding(0) }, totalUSD: 99, user_head_currency: 'USD' };
+      serve({ '/new-wallet': success({ params }) });
+      await store.dispatch(getWallets());
+      expect(totalAfter('BTC', '2')).toBe('200');
+    });
+
+    test("keeps the service's value of the coins that have no price, and moves by the change alone", async () => {
+      expect(totalAfter('BTC', '1')).toBe('777');
+      await loadPrices(store, { BTC: 1000, ETH: 10 });
+      expect([totalAfter('ETH', '3'), totalAfter('SHIB', '2000')]).toEqual(['782', '782']);
+      expect(totalAfter('BTC', '0')).toBe('0');
+    });
+
+    test('stays while it is in another currency than the prices', async () => {
+      await loadPrices(store, { BTC: 100 });
+      const params = { list: { BTC: holding(1) }, totalUSD: 92, user_head_currency: 'EUR' };
+      serve({ '/new-wallet': success({ params }) });
+      await store.dispatch(getWallets());
+      expect(totalAfter('BTC', '2')).toBe('92');
+    });
   });
 });
 

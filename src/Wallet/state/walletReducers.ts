@@ -1,8 +1,8 @@
 import { shallowEqual } from 'react-redux';
 
-import { add, subtract, toPlain } from '@/core/decimal';
+import { add, max, subtract, toPlain } from '@/core/decimal';
 
-import { noBalances, type Prices, readBalances, valueOf, withBalances } from './balances';
+import { lacksPrice, noBalances, type Prices, readBalances, valueOf, withBalances } from './balances';
 import { type WalletAction, walletActionTypes as types } from './walletActionTypes';
 import type { SentBalances, WalletEntry } from './walletRecords';
 
@@ -18,7 +18,7 @@ export type WalletState = {
   loading: boolean;
   /** In `user_head_currency`, whatever the name says. */
   totalUSD: string;
-  /** The prices at which the total was worked out; null while it is the service's own figure. */
+  /** The prices at which the total was added up; null while it rests on the service's own figure. */
   totalPrices: Prices | null;
   user_head_currency: string;
   walletDetailLoading: boolean;
@@ -47,15 +47,17 @@ function takeList(state: WalletState, list: Record<string, SentBalances>): Walle
   return { ...state, wallets, walletsObject: Object.fromEntries(wallets.map((entry) => [entry.name, entry])) };
 }
 
-/** The total once `held` has become `entry`. */
+/** The total of `state`, in which `held` has just become `entry`. */
 function nextTotal(state: WalletState, held: WalletEntry, entry: WalletEntry, prices: Prices) {
-  // Without prices everything would be worth 0.
-  if (prices.p2pList.length === 0) return { totalPrices: null };
+  // The list has yet to come in a newly chosen display currency.
+  if (prices.fiat !== state.user_head_currency) return { totalPrices: null };
+
+  const corrected = max(0, add(subtract(state.totalUSD, valueOf(held, prices)), valueOf(entry, prices)));
   // Messages come by the hundred: as long as the prices stay, the other coins need not be added up again.
-  const total = shallowEqual(prices, state.totalPrices)
-    ? state.totalUSD
-    : add(...state.wallets.map((coin) => valueOf(coin, prices)));
-  return { totalUSD: add(subtract(total, valueOf(held, prices)), valueOf(entry, prices)), totalPrices: prices };
+  if (shallowEqual(prices, state.totalPrices)) return { totalUSD: corrected };
+  // Only the service knows what a coin without a price is worth, so its figure is kept and moved by the change.
+  if (state.wallets.some((coin) => lacksPrice(coin, prices))) return { totalUSD: corrected, totalPrices: null };
+  return { totalUSD: add(...state.wallets.map((coin) => valueOf(coin, prices))), totalPrices: prices };
 }
 
 type BalanceAction = Extract<WalletAction, { type: typeof types.CHANGE_BALANCE_FROM_SOCKET }>;
@@ -69,13 +71,13 @@ function takeBalanceMessage(state: WalletState, { message: { data }, p2pList, fi
   const wallet = state.wallet.name === held.name ? withBalances(state.wallet, balances) : state.wallet;
   if (entry === held) return wallet === state.wallet ? state : { ...state, wallet };
 
-  return {
+  const next = {
     ...state,
     wallet,
     wallets: state.wallets.map((other) => (other === held ? entry : other)),
     walletsObject: { ...state.walletsObject, [entry.name]: entry },
-    ...nextTotal(state, held, entry, { p2pList, fiat }),
   };
+  return { ...next, ...nextTotal(next, held, entry, { p2pList, fiat }) };
 }
 
 export function walletReducers(state = initialWalletState, action: WalletAction): WalletState {
