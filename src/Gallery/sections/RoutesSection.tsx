@@ -8,6 +8,7 @@ import { Toast } from '@/core/toast';
 
 import { Chips } from '../Chips';
 import { Sample } from '../Sample';
+import { sampleParams } from '../sampleParams';
 
 const routeNames = Object.keys(routeParents).sort();
 
@@ -25,6 +26,11 @@ export function RoutesSection() {
   const [name, setName] = useState('');
   const [json, setJson] = useState('');
 
+  const choose = (route: string) => {
+    setName(route);
+    if (isRouteName(route)) setJson(JSON.stringify(sampleParams[route]) ?? '');
+  };
+
   const open = () => {
     const params = readParams(json);
     if (params === 'malformed') Toast.show({ type: 'error', message: 'The parameters must be a JSON object' });
@@ -33,14 +39,14 @@ export function RoutesSection() {
 
   return (
     <Sample title="Open any screen">
-      <InputField title="Route" autoCapitalize="none" value={name} onChange={setName} />
+      <InputField title="Route" autoCapitalize="none" value={name} onChange={choose} />
       <InputField title="Parameters" placeholder='{"id": 101}' autoCapitalize="none" value={json} onChange={setJson} />
       <Button title="Open" disabled={!isRouteName(name)} onPress={open} />
       <Chips
         label="Routes"
         choices={routeNames.filter((route) => route.toLowerCase().includes(name.toLowerCase()))}
         chosen={name}
-        onChoose={setName}
+        onChoose={choose}
       />
     </Sample>
   );
