@@ -30,17 +30,17 @@ function feeFields({ walletName, isVordaAddress, networkFeePriority, ...fees }: 
   };
 }
 
-const errorsOf = ({ params }: Rejection) => (isRecord(params) ? params : {});
+const fieldErrorsOf = ({ params }: Rejection) => (isRecord(params) ? params : {});
 
 /** What the service says of the PIN: a text for a wrong one, the seconds for a lock-out. */
 function pinVerdictOf(rejection: Rejection) {
-  const [first]: unknown[] = [errorsOf(rejection).code].flat();
+  const [first]: unknown[] = [fieldErrorsOf(rejection).code].flat();
   return asSeconds(first) ?? fieldError(rejection, 'code');
 }
 
 function feeErrorOf(rejection: Rejection) {
   const fees = ['commission_onchain', 'commission_offchain', 'commission_profit'];
-  const listed = fees.find((fee) => Array.isArray(errorsOf(rejection)[fee]));
+  const listed = fees.find((fee) => Array.isArray(fieldErrorsOf(rejection)[fee]));
   return listed && fieldError(rejection, listed)?.replace('<p>', '').replace('<br />', '').replace('</p>', '');
 }
 

@@ -8,7 +8,8 @@ import { multiply, type Numeric } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 
 import { StepScreen } from '../components/StepScreen';
-import { type Invoice, MAX_COMMENT_LENGTH } from '../rules/coinQrText';
+import type { Invoice } from '../rules/coinQrText';
+import { MAX_COMMENT_LENGTH } from '../rules/comment';
 import { formatAmount } from '../rules/formatAmount';
 import { settleAmount } from '../rules/settleAmount';
 import type { DepositAddressInfo } from '../state/addressRecords';

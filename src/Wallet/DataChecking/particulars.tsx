@@ -51,8 +51,8 @@ function FeeFigures({ withdrawal }: { withdrawal: TransactionData }) {
   }
   return (
     <View style={styles.pair}>
-      <Figure label={t('sendTransacrion.networkFee')} value={networkFee + percentNoteOf(walletName, sum)} />
-      <Figure label={t('sendTransacrion.feeSite')} value={formatAmount(platformCommission, walletName)} />
+      <Figure isColumn label={t('sendTransacrion.networkFee')} value={networkFee + percentNoteOf(walletName, sum)} />
+      <Figure isColumn label={t('sendTransacrion.feeSite')} value={formatAmount(platformCommission, walletName)} />
     </View>
   );
 }

@@ -1,19 +1,17 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import padlock from '@/assets/img/padlock.png';
 import { Button } from '@/components/buttons/Button';
-import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { BodyText } from '@/components/texts';
 import { Modal } from '@/components/windows/Modal';
 import { WindowPanel } from '@/components/windows/WindowPanel';
 import { windowStyles } from '@/components/windows/windowStyles';
 import { fontFamily, height, sp } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
-import { useIsDarkMode } from '@/store/hooks';
 
 /** Says that withdrawals of the coin are switched off. The only way on is out of the form. */
 export function TechnicalWorkOnServerModal({ visible, onLeave }: { visible: boolean; onLeave: () => void }) {
   const t = useTranslate();
-  const isDark = useIsDarkMode();
   const text = t('sendTransacrion.technicalWorkOnServer');
 
   return (
@@ -21,7 +19,7 @@ export function TechnicalWorkOnServerModal({ visible, onLeave }: { visible: bool
       <WindowPanel noHeader>
         <View style={[windowStyles.body, styles.body]}>
           <Image source={padlock} aria-hidden style={styles.padlock} />
-          <Text style={[windowStyles.text, styles.text, isDark && darkModeStyles.textWhiteColor]}>{text}</Text>
+          <BodyText style={styles.text}>{text}</BodyText>
           <Button title={t('sendTransacrion.intoWallet')} onPress={onLeave} />
         </View>
       </WindowPanel>
@@ -32,5 +30,5 @@ export function TechnicalWorkOnServerModal({ visible, onLeave }: { visible: bool
 const styles = StyleSheet.create({
   body: { gap: height(24), paddingTop: height(32) },
   padlock: { alignSelf: 'center', width: sp(75), height: sp(75) },
-  text: { fontFamily: fontFamily.Roboto700, fontSize: sp(18), lineHeight: sp(25) },
+  text: { textAlign: 'center', fontFamily: fontFamily.Roboto700, fontSize: sp(18), lineHeight: sp(25) },
 });

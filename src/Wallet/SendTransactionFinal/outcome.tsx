@@ -13,12 +13,20 @@ import { useIsDarkMode } from '@/store/hooks';
 
 export function Outcome({ waitsForLink }: { waitsForLink: boolean }) {
   const t = useTranslate();
+  const isDark = useIsDarkMode();
   const headline = t(
     waitsForLink ? 'sendTransacrion.emailHasBeenSentToYou' : 'sendTransacrion.transactionSuccessfullySentToTheNetwork',
   );
 
   return (
     <View style={styles.outcome}>
+      <View style={[styles.badge, isDark && darkModeStyles.secondaryColor]}>
+        <AppIcon
+          name={waitsForLink ? 'time' : 'check'}
+          size={sp(36)}
+          style={waitsForLink ? [styles.glyph, isDark && darkModeStyles.blueColor] : styles.doneGlyph}
+        />
+      </View>
       <BodyText style={styles.headline}>{headline}.</BodyText>
       {waitsForLink && (
         <BodyText style={styles.explanation}>{t('sendTransacrion.followTheLinkInTheLetterWithinOneHour')}.</BodyText>
@@ -44,7 +52,17 @@ export function LetterHelp() {
 }
 
 const styles = StyleSheet.create({
-  outcome: { alignItems: 'center', gap: height(10), paddingVertical: height(24), paddingHorizontal: width(16) },
+  outcome: { alignItems: 'center', gap: height(10), paddingVertical: height(16), paddingHorizontal: width(16) },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: sp(72),
+    height: sp(72),
+    marginBottom: height(6),
+    borderRadius: sp(36),
+    backgroundColor: Colors.WHITE,
+  },
+  doneGlyph: { color: Colors.GREEN },
   headline: { textAlign: 'center', fontFamily: fontFamily.Roboto700, fontSize: sp(20) },
   explanation: { textAlign: 'center', lineHeight: sp(20) },
   help: { flexDirection: 'row', alignItems: 'center', gap: width(12), borderWidth: 1, borderColor: Colors.BLUE },

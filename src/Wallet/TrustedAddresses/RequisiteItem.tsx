@@ -1,21 +1,20 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { Card } from '@/components/Card';
 import { copyWithNotice } from '@/components/copyWithNotice';
-import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { BodyText, Caption } from '@/components/texts';
 import { Tooltip } from '@/components/Tooltip';
 import { useTranslate } from '@/core/localeService';
-import { useIsDarkMode } from '@/store/hooks';
 
 import type { TrustedAddress } from '../state/trustedAddressRecords';
 import { trustedAddressesStyles as styles } from './trustedAddressesStyles';
 
 export function RequisiteItem({ item }: { item: TrustedAddress }) {
   const t = useTranslate();
-  const isDark = useIsDarkMode();
 
   return (
-    <View style={[styles.row, isDark && darkModeStyles.secondaryColor]}>
+    <Card style={styles.row}>
       {item.is_secure ? (
         <Tooltip
           iconName="message_no"
@@ -25,12 +24,12 @@ export function RequisiteItem({ item }: { item: TrustedAddress }) {
         />
       ) : null}
       <View style={styles.rowTexts}>
-        <Text numberOfLines={2} style={[styles.name, isDark && darkModeStyles.textWhiteColor]}>
+        <BodyText numberOfLines={2} style={styles.name}>
           {item.name}
-        </Text>
-        <Text numberOfLines={2} style={[styles.address, isDark && darkModeStyles.secondaryTextColor]}>
+        </BodyText>
+        <Caption numberOfLines={2} style={styles.address}>
           {item.address}
-        </Text>
+        </Caption>
       </View>
       <IconButton
         iconName="copy"
@@ -38,6 +37,6 @@ export function RequisiteItem({ item }: { item: TrustedAddress }) {
         onPress={() => void copyWithNotice(item.address)}
         iconStyle={styles.rowGlyph}
       />
-    </View>
+    </Card>
   );
 }

@@ -1,14 +1,13 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { InputField } from '@/components/inputs/InputField';
 import { PanelContentWaiting } from '@/components/lists/PanelContentWaiting';
 import { SwipeList } from '@/components/lists/SwipeList/SwipeList';
-import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { Caption } from '@/components/texts';
 import { useTranslate } from '@/core/localeService';
-import { useIsDarkMode } from '@/store/hooks';
 
 import { cleanTrustedSearch, hasRoomForTrustedAddress, searchTrustedAddresses } from '../rules/trustedAddresses';
 import type { TrustedAddress } from '../state/trustedAddressRecords';
@@ -31,7 +30,6 @@ type Props = {
 export function TrustedAddresses(props: Props) {
   const { ccy, addresses = [], counts, isLoading, onChooseCoin, onAdd, onEdit, onRemove } = props;
   const t = useTranslate();
-  const secondaryText = useIsDarkMode() && darkModeStyles.secondaryTextColor;
   const [search, setSearch] = useState('');
   const found = searchTrustedAddresses(addresses, search);
 
@@ -45,7 +43,7 @@ export function TrustedAddresses(props: Props) {
     }
     return (
       <>
-        <Text style={[styles.hint, secondaryText]}>{t('trustedAddresses.moveBlockLeft')}</Text>
+        <Caption style={styles.hint}>{t('trustedAddresses.moveBlockLeft')}</Caption>
         <SwipeList
           data={found}
           openWidth={ROW_OPEN_WIDTH}

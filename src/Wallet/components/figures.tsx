@@ -6,9 +6,16 @@ import { fontFamily, height, sp } from '@/core/config';
 import { formatAmount, formatFiatValue } from '../rules/formatAmount';
 import type { TransactionData } from '../state/withdrawalRecords';
 
+type FigureProps = {
+  label: string;
+  value?: string;
+  /** Shares a row evenly with its neighbours. */
+  isColumn?: boolean;
+};
+
 /** A value in full, under its name. */
-export const Figure = ({ label, value }: { label: string; value?: string }) => (
-  <View style={styles.figure}>
+export const Figure = ({ label, value, isColumn }: FigureProps) => (
+  <View style={[styles.figure, isColumn && styles.column]}>
     <Caption>{label}</Caption>
     <BodyText selectable style={styles.value}>
       {value}
@@ -28,7 +35,8 @@ export const TotalFigure = ({ label, withdrawal }: { label: string; withdrawal: 
 );
 
 const styles = StyleSheet.create({
-  figure: { flexGrow: 1, flexShrink: 1, gap: height(4) },
+  figure: { gap: height(4) },
+  column: { flex: 1 },
   value: { fontFamily: fontFamily.Roboto500, lineHeight: sp(20) },
   total: { fontFamily: fontFamily.Roboto700, fontSize: sp(26) },
   worth: { fontSize: sp(14) },

@@ -8,6 +8,7 @@ const ETHEREUM = /^0x[a-zA-Z0-9]{40}$/;
 const ZOR = /^[a-zA-Z0-9]{67}$/;
 
 const ETHEREUM_LIKE = ['ETH', 'WBTC', 'BNB', 'SUSHI', 'CAKE', 'SHIB', 'BTT', 'BAT', 'IBT', 'UGIN'];
+const TOKENS = ['WBTC', 'USDT', 'BNB', 'SUSHI', 'CAKE', 'SHIB', 'BTT', 'BAT', 'IBT'];
 
 const formats = new Map<string, RegExp>([
   // The office's own deployment sends to the addresses of a test network.
@@ -34,3 +35,6 @@ export const normalizeAddress = (ticker: string, address: string): string =>
 
 /** The coins whose destination the service also tests against the address that they leave from. */
 export const isOnZorNetwork = (ticker: string): boolean => ticker === 'ZOR' || ticker === 'ZAZ';
+
+/** The coins that live on several networks with addresses alike, so that the user is told which one is meant. */
+export const needsNetworkName = (ticker: string): boolean => TOKENS.includes(ticker);

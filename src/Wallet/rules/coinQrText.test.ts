@@ -27,6 +27,7 @@ describe('reading a code', () => {
     ['BTC', `${btc}:0.5:Rent`, { address: btc, amount: '0.5', comment: 'Rent' }],
     ['BTC', `${btc}:1:3:4:5:6:7:8:9:10`, { address: btc, amount: '1', comment: '3:4:5:6:7:8:9:10' }],
     ['BTC', `${btc}:1:${'x'.repeat(500)}`, { address: btc, amount: '1', comment: 'x'.repeat(70) }],
+    ['BTC', `${btc}:1:${'x'.repeat(69)}🎂`, { address: btc, amount: '1', comment: 'x'.repeat(69) }],
     ['ZOR', zor, { address: zor }],
     ['ZOR', shortZor, { address: shortZor }],
     ['ZOR', `${zor}:12.5`, { address: zor, amount: '12.5' }],

@@ -2,9 +2,8 @@
 import { readTypedAmount } from '@/components/inputs/readTypedAmount';
 
 import { hasAddressFormat, isOnZorNetwork, isWellFormedAddress } from './addressFormat';
+import { limitComment } from './comment';
 import { settleAmount } from './settleAmount';
-
-export const MAX_COMMENT_LENGTH = 70;
 
 const SEPARATOR = ':';
 const SHORT_ZOR_ADDRESS_LENGTH = 62;
@@ -65,4 +64,4 @@ const readAmount = (ticker: string, text: string): string => {
 };
 
 /** The comment is the last field, so the colons after it are its own. */
-const readComment = (pieces: string[]): string => pieces.join(SEPARATOR).slice(0, MAX_COMMENT_LENGTH);
+const readComment = (pieces: string[]): string => limitComment(pieces.join(SEPARATOR));

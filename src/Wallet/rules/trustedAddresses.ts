@@ -1,11 +1,10 @@
 import type { TrustedAddress } from '../state/trustedAddressRecords';
+import { needsNetworkName } from './addressFormat';
+import { isCommentTooLong } from './comment';
 
 const MAX_ADDRESSES_OF_A_COIN = 50;
 const MAX_NAME_LENGTH = 100;
-const MAX_COMMENT_LENGTH = 70;
 const CODE_LENGTH = 6;
-
-const TOKENS = ['shib', 'bnb', 'usdt', 'sushi', 'cake', 'wbtc', 'btt', 'ibt', 'bat'];
 
 export type TrustedAddressTexts = Record<'name' | 'address' | 'publicKey' | 'comment' | 'code', string>;
 
@@ -13,7 +12,7 @@ export type TrustedAddressTexts = Record<'name' | 'address' | 'publicKey' | 'com
 export const trustedAddressFields = (ccy: string) => ({
   hasPublicKey: ccy === 'pzm',
   hasComment: ccy !== 'zor' && ccy !== 'bip',
-  hasNetworkWarning: TOKENS.includes(ccy),
+  hasNetworkWarning: needsNetworkName(ccy.toUpperCase()),
 });
 
 export const isCompleteCode = (code: string): boolean => code.trim().length === CODE_LENGTH;
@@ -25,7 +24,7 @@ export function isCompleteTrustedAddress(ccy: string, texts: TrustedAddressTexts
     length('name') > 0 &&
     length('name') <= MAX_NAME_LENGTH &&
     length('address') > 0 &&
-    (ccy === 'zor' || length('comment') <= MAX_COMMENT_LENGTH) &&
+    (ccy === 'zor' || !isCommentTooLong(texts.comment)) &&
     (!trustedAddressFields(ccy).hasPublicKey || length('publicKey') > 0) &&
     isCompleteCode(texts.code)
   );

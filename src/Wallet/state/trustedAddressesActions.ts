@@ -1,5 +1,5 @@
 import { errorsOf, type Failure, isRecord } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { apiClient, type Fields } from '@/core/apiClient';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
@@ -48,61 +48,55 @@ const addressFields = ({ name, address, publicKey, comment }: TrustedAddressForm
   comment: comment || undefined,
 });
 
-export const addTrustedAddress =
+const savings = {
+  add: [types.ADD_TRUSTED_ADDRESS, types.ADD_TRUSTED_ADDRESS_SUCCESS, types.ADD_TRUSTED_ADDRESS_FAIL],
+  update: [types.EDIT_TRUSTED_ADDRESS, types.EDIT_TRUSTED_ADDRESS_SUCCESS, types.EDIT_TRUSTED_ADDRESS_FAIL],
+} as const;
+
+const save =
   (
-    form: TrustedAddressForm & { isCheckedSecurityCode: boolean },
+    kind: keyof typeof savings,
+    fields: Fields & { ccy: string },
     onSuccess?: () => void,
     onFail?: OnFail,
   ): RequestThunk =>
   async (dispatch, getState) => {
-    dispatch({ type: types.ADD_TRUSTED_ADDRESS });
-    const answer = await apiClient.post('/v2/mobile/allowedaddresses/add', {
-      lang: selectLang(getState()),
-      ...addressFields(form),
-      ccy: form.ccy,
-      isSecure: form.isCheckedSecurityCode ? 1 : 0,
-      emailCode: form.code,
-    });
+    const [started, succeeded, failed] = savings[kind];
+    dispatch({ type: started });
+    const lang = selectLang(getState());
+    const answer = await apiClient.post(`/v2/mobile/allowedaddresses/${kind}`, { lang, ...fields });
     if (answer.kind === 'success') {
-      dispatch({ type: types.ADD_TRUSTED_ADDRESS_SUCCESS });
+      dispatch({ type: succeeded });
       onSuccess?.();
-      void dispatch(getTrustedAddresses(form.ccy));
+      void dispatch(getTrustedAddresses(fields.ccy));
     } else {
       const error = errorsOf(answer);
-      dispatch({ type: types.ADD_TRUSTED_ADDRESS_FAIL, error });
+      dispatch({ type: failed, error });
       if (error) onFail?.(error);
     }
     return answer;
   };
 
-export const editTrustedAddress =
-  (
-    id: TrustedAddress['id'],
-    form: TrustedAddressForm & { isSecure: boolean },
-    onSuccess?: () => void,
-    onFail?: OnFail,
-  ): RequestThunk =>
-  async (dispatch, getState) => {
-    dispatch({ type: types.EDIT_TRUSTED_ADDRESS });
-    const answer = await apiClient.post('/v2/mobile/allowedaddresses/update', {
-      lang: selectLang(getState()),
-      id,
-      ...addressFields(form),
-      isSecure: form.isSecure ? 1 : 0,
-      emailCode: form.code,
-      ccy: form.ccy,
-    });
-    if (answer.kind === 'success') {
-      dispatch({ type: types.EDIT_TRUSTED_ADDRESS_SUCCESS });
-      onSuccess?.();
-      void dispatch(getTrustedAddresses(form.ccy));
-    } else {
-      const error = errorsOf(answer);
-      dispatch({ type: types.EDIT_TRUSTED_ADDRESS_FAIL, error });
-      if (error) onFail?.(error);
-    }
-    return answer;
-  };
+export function addTrustedAddress(
+  form: TrustedAddressForm & { isCheckedSecurityCode: boolean },
+  onSuccess?: () => void,
+  onFail?: OnFail,
+): RequestThunk {
+  const { ccy, isCheckedSecurityCode, code } = form;
+  const fields = { ...addressFields(form), ccy, isSecure: Number(isCheckedSecurityCode), emailCode: code };
+  return save('add', fields, onSuccess, onFail);
+}
+
+export function editTrustedAddress(
+  id: TrustedAddress['id'],
+  form: TrustedAddressForm & { isSecure: boolean },
+  onSuccess?: () => void,
+  onFail?: OnFail,
+): RequestThunk {
+  const { ccy, isSecure, code } = form;
+  const fields = { id, ...addressFields(form), isSecure: Number(isSecure), emailCode: code, ccy };
+  return save('update', fields, onSuccess, onFail);
+}
 
 export const deleteTrustedAddress =
   (

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { AppIcon } from '@/components/icons/AppIcon';
 import { InputField } from '@/components/inputs/InputField';
+import { BodyText } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
-import { windowStyles } from '@/components/windows/windowStyles';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
 
@@ -22,9 +22,7 @@ export function CodeTextForm({ onSubmit }: { onSubmit: (text: string) => void })
   return (
     <View style={[styles.form, isDark && darkModeStyles.backgroundFillColor]}>
       <AppIcon name="qr-code" size={48} style={[styles.formIcon, isDark && darkModeStyles.iconMainColor]} />
-      <Text style={[windowStyles.text, styles.explanation, isDark && darkModeStyles.textWhiteColor]}>
-        {t('added.noCamera')}
-      </Text>
+      <BodyText style={styles.explanation}>{t('added.noCamera')}</BodyText>
       <InputField
         title={t('added.qrCodeText')}
         value={typed}

@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react';
 
-import { IconButton } from '@/components/buttons/IconButton';
 import { useLatest } from '@/components/useLatest';
 import { FullScreenModal } from '@/components/windows/FullScreenModal';
 import { useTranslate } from '@/core/localeService';
 
 import { type CoinQrScan, readCoinQrText } from '../../rules/coinQrText';
+import { FieldButton } from '../fields/fieldParts';
 import { CameraRefusedModal } from './CameraRefusedModal';
-import { scannerStyles as styles } from './scannerStyles';
 import { ScannerView } from './ScannerView';
 
 type Props = { walletName: string; onScan: (scan: CoinQrScan) => void };
@@ -37,14 +36,7 @@ export function ScannerQR({ walletName, onScan }: Props) {
 
   return (
     <>
-      <IconButton
-        adjoins
-        iconName="qr-code"
-        size={20}
-        label={t('added.scanQrCode')}
-        onPress={open}
-        style={styles.openButton}
-      />
+      <FieldButton iconName="qr-code" label={t('added.scanQrCode')} onPress={open} />
       <FullScreenModal visible={shown === 'scanner'} closeModal={close} label={t('added.scanQrCode')}>
         <ScannerView onRead={read} onRefused={() => isScanning() && setShown('refusal')} onClose={close} />
       </FullScreenModal>

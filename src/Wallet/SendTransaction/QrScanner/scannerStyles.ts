@@ -5,8 +5,6 @@ import { Font } from '@/components/theme/theme';
 import { height, sp, width } from '@/core/config';
 
 export const scannerStyles = StyleSheet.create({
-  openButton: { width: 44 },
-
   window: { flex: 1, backgroundColor: Colors.DARK_PURPLE_BLUE },
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   viewfinder: {
@@ -30,5 +28,5 @@ export const scannerStyles = StyleSheet.create({
     backgroundColor: Colors.WHITE,
   },
   formIcon: { alignSelf: 'center' },
-  explanation: { lineHeight: sp(20) },
+  explanation: { textAlign: 'center', lineHeight: sp(20) },
 });

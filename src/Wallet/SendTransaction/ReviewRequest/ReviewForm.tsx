@@ -1,24 +1,23 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { fieldStyles } from '@/components/inputs/fieldStyles';
 import { InputField } from '@/components/inputs/InputField';
 import { Textarea } from '@/components/inputs/Textarea';
+import { BodyText, Caption } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
-import { darkModeStyles } from '@/components/theme/darkModeStyles';
-import { Font } from '@/components/theme/theme';
 import { windowStyles } from '@/components/windows/windowStyles';
 import { addSeparator, countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
 import { height, sp } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { getPersonalData, selectOwnName } from '@/Profile/state';
-import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectUserId } from '@/store/selectors';
 
 import type { WithdrawalWithoutReview } from '../../state/transactionRecords';
 import { sendReview } from '../../state/walletActions';
+import { FieldTitle } from '../fields/fieldParts';
 
 const MIN_LENGTH = 5;
 const MAX_LENGTH = 5000;
@@ -28,12 +27,10 @@ type Props = { ticker: string; withdrawal: WithdrawalWithoutReview; onSent: () =
 export function ReviewForm({ ticker, withdrawal, onSent }: Props) {
   const t = useTranslate();
   const dispatch = useAppDispatch();
-  const isDark = useIsDarkMode();
   const userName = useOwnName();
   const [review, setReview] = useState('');
   const [isSending, setIsSending] = useState(false);
   const hasValidLength = review.length >= MIN_LENGTH && review.length <= MAX_LENGTH;
-  const secondaryText = isDark && darkModeStyles.secondaryTextColor;
 
   const sent = () => {
     onSent();
@@ -48,23 +45,23 @@ export function ReviewForm({ ticker, withdrawal, onSent }: Props) {
 
   return (
     <View style={[windowStyles.body, styles.form]}>
-      <Text style={[styles.invitation, isDark && darkModeStyles.textWhiteColor]}>
+      <BodyText style={styles.invitation}>
         {t('reviewRequest.youMadeWithdraw', {
           amount: trimSeparator(withdrawal.amount, countDigitsForCcy(ticker)),
           currency: ticker,
         })}
-      </Text>
+      </BodyText>
       <InputField title={t('reviewRequest.name')} value={userName} disabled />
       <View>
-        <Text style={[fieldStyles.title, secondaryText]}>{t('reviewRequest.leaveReview')}</Text>
+        <FieldTitle title={t('reviewRequest.leaveReview')} />
         <Textarea placeholder={t('reviewRequest.leaveYourReview')} value={review} onChangeText={setReview} />
-        <Text style={[styles.length, hasValidLength ? secondaryText : styles.wrongLength]}>
+        <Caption style={[styles.length, !hasValidLength && styles.wrongLength]}>
           {hasValidLength
             ? t('sendTransacrion.countChatactersRemaining', {
                 numberCharacters: addSeparator(MAX_LENGTH - review.length),
               })
             : t('reviewRequest.lengthReviewMustBe')}
-        </Text>
+        </Caption>
       </View>
       <Button
         title={t('reviewRequest.send')}
@@ -91,7 +88,7 @@ function useOwnName() {
 
 const styles = StyleSheet.create({
   form: { gap: height(20) },
-  invitation: { ...Font.font, lineHeight: sp(20) },
-  length: { ...Font.fieldFont, marginTop: height(5) },
+  invitation: { lineHeight: sp(20) },
+  length: { marginTop: height(5) },
   wrongLength: { color: Colors.ERROR },
 });

@@ -7,7 +7,7 @@ import { TextInput as inputPreset } from '@/components/theme/theme';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
 
-import { validLengthPublicMessage } from '../form/draft';
+import { MAX_COMMENT_LENGTH } from '../../rules/comment';
 import type { WithdrawalForm } from '../form/useWithdrawalForm';
 import { FieldTitle, focusHandlersOf } from './fieldParts';
 import { formFieldStyles as styles } from './formFieldStyles';
@@ -33,7 +33,7 @@ export function CommentItem({ draft, change }: Pick<WithdrawalForm, 'draft' | 'c
       />
       {length > 0 && (
         <Caption style={styles.hint}>
-          {t('sendTransacrion.countChatactersRemaining', { numberCharacters: validLengthPublicMessage - length })}
+          {t('sendTransacrion.countChatactersRemaining', { numberCharacters: MAX_COMMENT_LENGTH - length })}
         </Caption>
       )}
     </View>

@@ -1,21 +1,20 @@
 import { View } from 'react-native';
 
+import { TextButton } from '@/components/buttons/TextButton';
 import { getNetworkName } from '@/components/coins/cryptoCurrencyHelpers';
 import { FieldError } from '@/components/inputs/FieldError';
 import { TextInput } from '@/components/inputs/TextInput';
 import { useTranslate } from '@/core/localeService';
 
-import { isOnZorNetwork } from '../../rules/addressFormat';
+import { isOnZorNetwork, needsNetworkName } from '../../rules/addressFormat';
 import { isValidAddress } from '../form/destination';
 import { isFromStructure } from '../form/draft';
 import type { WithdrawalForm } from '../form/useWithdrawalForm';
 import { StructureAddressesModal } from '../pickers/StructureAddressesModal';
 import { TrustedAddressesModal } from '../pickers/TrustedAddressesModal';
 import { ScannerQR } from '../QrScanner/ScannerQR';
-import { FieldBox, FieldTitle, FillButton, FixedAddress, focusHandlersOf, verbatim } from './fieldParts';
+import { FieldBox, FieldTitle, FixedAddress, focusHandlersOf, verbatim } from './fieldParts';
 import { formFieldStyles as styles } from './formFieldStyles';
-
-const COINS_WITH_NETWORK_LABEL = ['WBTC', 'USDT', 'BNB', 'SUSHI', 'CAKE', 'SHIB', 'BTT', 'BAT', 'IBT'];
 
 type Props = Pick<
   WithdrawalForm,
@@ -33,7 +32,7 @@ export function SendToAddressItem({
   const t = useTranslate();
   const { walletName, address } = draft;
   const title = t('sendTransacrion.sendAddress');
-  const network = COINS_WITH_NETWORK_LABEL.includes(walletName)
+  const network = needsNetworkName(walletName)
     ? t('sendTransacrion.bscNetwork', { networkName: getNetworkName(walletName) })
     : undefined;
   const enter = (text: string) => change({ type: 'addressEntered', text });
@@ -65,7 +64,7 @@ export function SendToAddressItem({
         <AddressErrors draft={draft} destination={destination} keyStatus={keyStatus} />
         {isFromStructure(draft) && !isBoundToTradeBalance && tradeAddress ? (
           <View style={styles.hint}>
-            <FillButton title={t('sendTransacrion.toTradeBalance')} onPress={() => enter(tradeAddress)} />
+            <TextButton title={t('sendTransacrion.toTradeBalance')} onPress={() => enter(tradeAddress)} />
           </View>
         ) : null}
       </View>

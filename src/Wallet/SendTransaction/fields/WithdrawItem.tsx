@@ -1,36 +1,33 @@
 import { View } from 'react-native';
 
+import { TextButton } from '@/components/buttons/TextButton';
 import { FieldError } from '@/components/inputs/FieldError';
 import { TextInput } from '@/components/inputs/TextInput';
 import { Spinner } from '@/components/Spinner';
 import { BodyText, Caption } from '@/components/texts';
 import { Tooltip } from '@/components/Tooltip';
-import { isGreater, isLess } from '@/core/decimal';
+import { isLess } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 
 import { isOnZorNetwork } from '../../rules/addressFormat';
 import { formatAmount, formatFiatValue } from '../../rules/formatAmount';
-import { settleAmount } from '../../rules/settleAmount';
-import { calculateFinalSum, coversFees, noFees } from '../../rules/withdrawalFees';
+import { coversFees, noFees } from '../../rules/withdrawalFees';
 import { isValidAddress } from '../form/destination';
 import type { WithdrawalForm } from '../form/useWithdrawalForm';
-import { FieldBox, FieldTitle, FillButton, focusHandlersOf } from './fieldParts';
+import { FieldBox, FieldTitle, focusHandlersOf } from './fieldParts';
 import { formFieldStyles as styles } from './formFieldStyles';
 
 type BalanceProps = Pick<WithdrawalForm, 'draft' | 'change' | 'destination' | 'availableBalance' | 'minInput'>;
-type Props = BalanceProps & Pick<WithdrawalForm, 'minOutput' | 'currency' | 'dollarCourse'>;
+type Props = BalanceProps & Pick<WithdrawalForm, 'cost' | 'minOutput' | 'currency' | 'dollarCourse'>;
 
-export function WithdrawItem({ minOutput, currency, dollarCourse, ...balance }: Props) {
+export function WithdrawItem({ cost, minOutput, currency, dollarCourse, ...balance }: Props) {
   const t = useTranslate();
-  const { draft, change, destination, availableBalance } = balance;
+  const { draft, change } = balance;
   const { walletName, focus } = draft;
   const title = t('sendTransacrion.enterAmountTransfer');
-  const sum = settleAmount(walletName, draft.sum);
   const minimum = minOutput && t('sendTransacrion.minOutputWarning', { minOutput });
   // The other coins say so under their total.
-  const isTooMuch =
-    isOnZorNetwork(walletName) &&
-    isGreater(calculateFinalSum(walletName, sum, destination.fees ?? noFees), availableBalance);
+  const isTooMuch = isOnZorNetwork(walletName) && cost.isNotEnoughMoney;
 
   return (
     <View>
@@ -50,11 +47,11 @@ export function WithdrawItem({ minOutput, currency, dollarCourse, ...balance }: 
         <Tooltip text={`${minimum} ${walletName}`} disabled={!minimum || focus !== undefined} />
         <FieldBox isReadOnly style={styles.fiatBox}>
           <BodyText numberOfLines={2} style={[styles.underText, styles.fiatText]}>
-            {formatFiatValue(sum, dollarCourse, currency)}
+            {formatFiatValue(cost.sum, dollarCourse, currency)}
           </BodyText>
         </FieldBox>
       </View>
-      {draft.sum !== '' && isLess(sum, minOutput) && <FieldError error={minimum} />}
+      {draft.sum !== '' && isLess(cost.sum, minOutput) && <FieldError error={minimum} />}
       {isTooMuch && <FieldError error={t('sendTransacrion.valueGreaterThanAvailableBalance')} />}
       <WithdrawAllRow {...balance} />
     </View>
@@ -69,7 +66,7 @@ function WithdrawAllRow({ draft, change, destination, availableBalance, minInput
 
   return (
     <View style={styles.actionRow}>
-      <FillButton title={t('sendTransacrion.withdrawAll')} onPress={() => change({ type: 'withdrawAllPressed' })} />
+      <TextButton title={t('sendTransacrion.withdrawAll')} onPress={() => change({ type: 'withdrawAllPressed' })} />
       {draft.waitingPress === 'withdrawAll' && <Spinner size="small" />}
       <Caption style={styles.available}>
         {t('p2pDetail.available')}: {formatAmount(availableBalance, walletName)}

@@ -1,11 +1,11 @@
 // What the fields of the withdrawal form are put together from.
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { Touchable } from '@/components/buttons/Touchable';
-import { usePressAfterEditing } from '@/components/buttons/usePressAfterEditing';
+import { IconButton, type IconButtonProps } from '@/components/buttons/IconButton';
 import { OneLine } from '@/components/OneLine';
 import { Caption } from '@/components/texts';
+import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { TextInput as inputPreset } from '@/components/theme/theme';
 import { useIsDarkMode } from '@/store/hooks';
@@ -58,6 +58,12 @@ export function FieldBox({ isFocused, isInvalid, isReadOnly, buttons, style, chi
   );
 }
 
+/** One of the `buttons` of a `FieldBox`. */
+export function FieldButton(props: Pick<IconButtonProps, 'iconName' | 'label' | 'onPress'>) {
+  const isDark = useIsDarkMode();
+  return <IconButton adjoins {...props} size={20} color={isDark ? undefined : Colors.BLUE} style={styles.button} />;
+}
+
 /** An address that can't be typed over; both its ends stay in sight. */
 export function FixedAddress({ address }: { address: string }) {
   const isDark = useIsDarkMode();
@@ -67,16 +73,5 @@ export function FixedAddress({ address }: { address: string }) {
       ellipsizeMode="middle"
       style={[styles.fixedText, isDark && darkModeStyles.textWhiteColor]}
     />
-  );
-}
-
-/** A small text button under a field, which fills that field. */
-export function FillButton({ title, onPress }: { title: string; onPress: () => void }) {
-  const isDark = useIsDarkMode();
-  const press = usePressAfterEditing(onPress);
-  return (
-    <Touchable onPress={press}>
-      <Text style={[styles.action, isDark && darkModeStyles.blueColor]}>{title}</Text>
-    </Touchable>
   );
 }

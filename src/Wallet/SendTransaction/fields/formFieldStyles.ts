@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Colors } from '@/components/theme/Colors';
 import { TextInput } from '@/components/theme/theme';
-import { fontFamily, height, sp, width } from '@/core/config';
+import { fontFamily, height, width } from '@/core/config';
 
 const FIELD_HEIGHT = Math.max(44, height(48));
 
@@ -15,6 +15,7 @@ export const formFieldStyles = StyleSheet.create({
   input: { flex: 1, alignSelf: 'stretch' },
   fixedText: { ...TextInput.input, flex: 1, minWidth: 0 },
   buttons: { flexDirection: 'row', alignSelf: 'stretch', borderLeftWidth: 1, borderColor: Colors.INPUT_BORDER_COLOR },
+  button: { width: 44 },
   amountRow: { flexDirection: 'row', alignItems: 'center', gap: width(10) },
   amountBox: { flex: 5 },
   fiatBox: { flex: 4 },
@@ -24,6 +25,5 @@ export const formFieldStyles = StyleSheet.create({
   comment: { height: height(64), minHeight: height(64), paddingHorizontal: width(15), fontFamily: fontFamily.Roboto },
   hint: { marginTop: height(5) },
   actionRow: { flexDirection: 'row', alignItems: 'center', gap: width(8), minHeight: 20, marginTop: height(10) },
-  action: { fontFamily: fontFamily.Roboto500, fontSize: sp(13), color: Colors.BLUE },
   available: { flex: 1, textAlign: 'right' },
 });

@@ -1,11 +1,10 @@
 // All that the user has put into the withdrawal form. What the service says of it is never kept here.
 import { isWellFormedAddress, normalizeAddress } from '../../rules/addressFormat';
-import { type CoinQrScan, MAX_COMMENT_LENGTH } from '../../rules/coinQrText';
+import type { CoinQrScan } from '../../rules/coinQrText';
+import { limitComment } from '../../rules/comment';
 import { settleAmount } from '../../rules/settleAmount';
 import type { TrustedAddress } from '../../state/trustedAddressRecords';
 import type { NetworkFeePriority, WithdrawalRefill } from '../../state/withdrawalRecords';
-
-export const validLengthPublicMessage = MAX_COMMENT_LENGTH;
 
 /** Where ZOR is paid from. The texts only tell the two choices apart; they are neither shown nor sent. */
 export const zorSources = { trade: 'С торгового баланса', structure: 'С баланса в структуре' } as const;
@@ -67,12 +66,6 @@ export const emptyDraft = (walletName: string): Draft => ({
 export const destinationOf = (draft: Draft): string => normalizeAddress(draft.walletName, draft.address);
 
 export const isFromStructure = (draft: Draft): boolean => draft.selectedZORBalance === zorSources.structure;
-
-/** The cut never leaves half of an emoji behind. */
-const limitComment = (text: string): string =>
-  text.trim().length > validLengthPublicMessage
-    ? text.slice(0, validLengthPublicMessage).replace(/[\uD800-\uDBFF]$/, '')
-    : text;
 
 /** A new destination takes nothing over from the way the old one came. */
 const withAddress = (draft: Draft, address: string): Draft => ({

@@ -1,7 +1,7 @@
 import { isGreater, isLess, isPositive } from '@/core/decimal';
 
 import { settleAmount } from '../../rules/settleAmount';
-import { calculateFinalSum, calculateNetworkCommission } from '../../rules/withdrawalFees';
+import { calculateFinalSum, calculateNetworkCommission, noFees } from '../../rules/withdrawalFees';
 import type { DataCheckingParams } from '../../state/withdrawalRecords';
 import type { Destination } from './destination';
 import { destinationOf, type Draft, isFromStructure } from './draft';
@@ -38,17 +38,23 @@ function particularsOf(draft: Draft, isVordaAddress: boolean, tradeAddress?: str
   }
 }
 
+/** The amount as it will be sent, and what it takes from the balance. Fees that are not known yet count as none. */
+export function costOf({ walletName, sum: typed }: Draft, { destination, availableBalance }: Circumstances) {
+  const sum = settleAmount(walletName, typed);
+  const finalSum = calculateFinalSum(walletName, sum, destination.fees ?? noFees);
+  return { sum, finalSum, isNotEnoughMoney: isGreater(finalSum, availableBalance) };
+}
+
 /** The withdrawal as it goes to the data check; undefined while anything stands in its way. */
 export function prepareWithdrawal(draft: Draft, circumstances: Circumstances): DataCheckingParams | undefined {
-  const { destination, keyStatus, availableBalance, minOutput, currency, dollarCourse } = circumstances;
+  const { destination, keyStatus, minOutput, currency, dollarCourse } = circumstances;
   const { walletName } = draft;
   const { fees } = destination;
   if (!fees || minOutput === undefined || draft.focus === 'address') return undefined;
   if (circumstances.isBarredByMoratorium || !hasUsableKey(draft, keyStatus)) return undefined;
 
-  const sum = settleAmount(walletName, draft.sum);
-  const finalSum = calculateFinalSum(walletName, sum, fees);
-  if (!isPositive(sum) || isLess(sum, minOutput) || isGreater(finalSum, availableBalance)) return undefined;
+  const { sum, finalSum, isNotEnoughMoney } = costOf(draft, circumstances);
+  if (!isPositive(sum) || isLess(sum, minOutput) || isNotEnoughMoney) return undefined;
 
   return {
     walletName,

@@ -11,7 +11,7 @@ import { selectOpenWallet, selectStructureAddresses } from '../../state/selector
 import type { WithdrawalRefill } from '../../state/withdrawalRecords';
 import { destinationOf, type Draft, isFromStructure } from './draft';
 import { selectIsBarredByMoratorium, selectIsBoundToTradeBalance } from './moratorium';
-import { type Circumstances, prepareWithdrawal } from './prepareWithdrawal';
+import { type Circumstances, costOf, prepareWithdrawal } from './prepareWithdrawal';
 import { useCoinLimits } from './useCoinLimits';
 import { useDestination } from './useDestination';
 import { useDraft } from './useDraft';
@@ -63,6 +63,7 @@ export function useWithdrawalForm(walletName: string, refill: WithdrawalRefill |
     minInput,
     isBoundToTradeBalance,
     isServiceSilent: isUnanswered || destination.status === 'unanswered',
+    cost: costOf(draft, circumstances),
     withdrawal: prepareWithdrawal(draft, circumstances),
   };
 }

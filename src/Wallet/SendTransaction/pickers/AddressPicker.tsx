@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { usePressAfterEditing } from '@/components/buttons/usePressAfterEditing';
 import type { IconName } from '@/components/icons/AppIcon';
@@ -12,6 +11,7 @@ import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
 
+import { FieldButton } from '../fields/fieldParts';
 import { pickerStyles as styles } from './pickerStyles';
 
 type ChoiceProps<Entry> = {
@@ -46,7 +46,7 @@ export function AddressPicker<Entry>({ iconName, label, title, load, isLoading, 
 
   return (
     <>
-      <IconButton adjoins iconName={iconName} label={label} size={20} onPress={open} style={styles.opener} />
+      <FieldButton iconName={iconName} label={label} onPress={open} />
       <BottomSheetModal
         noScrollModalBody
         isOpen={isOpen}

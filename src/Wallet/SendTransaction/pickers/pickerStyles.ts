@@ -4,7 +4,6 @@ import { Colors } from '@/components/theme/Colors';
 import { darkMode, fontFamily, height, sp, width } from '@/core/config';
 
 export const pickerStyles = StyleSheet.create({
-  opener: { width: 44 },
   body: { gap: height(20), paddingTop: height(16), paddingHorizontal: width(16), paddingBottom: height(20) },
   spinner: { marginVertical: height(48) },
   empty: { marginVertical: height(16), textAlign: 'center' },

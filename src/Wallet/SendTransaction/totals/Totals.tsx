@@ -1,10 +1,7 @@
 import { Card } from '@/components/Card';
 import { Spinner } from '@/components/Spinner';
-import { isGreater } from '@/core/decimal';
 
 import { isOnZorNetwork } from '../../rules/addressFormat';
-import { settleAmount } from '../../rules/settleAmount';
-import { calculateFinalSum } from '../../rules/withdrawalFees';
 import type { CheckedFees } from '../../state/addressRecords';
 import type { WithdrawalForm } from '../form/useWithdrawalForm';
 import { OffchainItem, OnchainAnotherItem } from './feeRows';
@@ -12,10 +9,10 @@ import { OnchainBTCItem } from './OnchainBTCItem';
 import { TotalConclusionItem } from './TotalConclusionItem';
 import { totalsStyles as styles } from './totalsStyles';
 
-type Props = Pick<WithdrawalForm, 'draft' | 'change' | 'destination' | 'availableBalance'>;
+type Props = Pick<WithdrawalForm, 'draft' | 'change' | 'destination' | 'cost'>;
 
 /** What the withdrawal costs. No figure shows before the service has named the fees of this destination. */
-export function Totals({ draft, change, destination, availableBalance }: Props) {
+export function Totals({ draft, change, destination, cost }: Props) {
   const { walletName } = draft;
   const { fees, status } = destination;
   if (isOnZorNetwork(walletName) || (!fees && status !== 'checking')) return null;
@@ -27,17 +24,10 @@ export function Totals({ draft, change, destination, availableBalance }: Props) 
     );
   }
 
-  const sum = settleAmount(walletName, draft.sum);
-  const finalSum = calculateFinalSum(walletName, sum, fees);
-
   return (
     <Card testID="totals" style={styles.card}>
-      <TotalConclusionItem
-        finalSum={finalSum}
-        walletName={walletName}
-        isNotEnoughMoney={isGreater(finalSum, availableBalance)}
-      />
-      <FeeRows draft={draft} change={change} sum={sum} fees={fees} />
+      <TotalConclusionItem finalSum={cost.finalSum} walletName={walletName} isNotEnoughMoney={cost.isNotEnoughMoney} />
+      <FeeRows draft={draft} change={change} sum={cost.sum} fees={fees} />
     </Card>
   );
 }

@@ -1,9 +1,8 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { BodyText } from '@/components/texts';
 import { useTranslate } from '@/core/localeService';
-import { useIsDarkMode } from '@/store/hooks';
 
 import { isCompleteCode } from '../../rules/trustedAddresses';
 import { ConfirmationCode } from '../confirmation/ConfirmationCode';
@@ -20,13 +19,12 @@ type Props = {
 
 export function RemoveModal({ name, code, codeError, isDeleting, onChangeCode, onDelete }: Props) {
   const t = useTranslate();
-  const textColor = useIsDarkMode() && darkModeStyles.textWhiteColor;
   const canDelete = isCompleteCode(code) && !isDeleting;
 
   return (
     <View style={styles.form}>
-      <Text style={[styles.question, textColor]}>{t('trustedAddresses.removeTrustedAddresses')}</Text>
-      <Text style={[styles.name, textColor]}>{name}</Text>
+      <BodyText style={styles.question}>{t('trustedAddresses.removeTrustedAddresses')}</BodyText>
+      <BodyText style={styles.name}>{name}</BodyText>
       <ConfirmationCode code={code} error={codeError} onChange={onChangeCode} />
       <Button
         title={t('trustedAddresses.delete')}

@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '@/components/theme/Colors';
-import { Font } from '@/components/theme/theme';
 import { fontFamily, height, sp } from '@/core/config';
 
 export const removeModalStyles = StyleSheet.create({
   form: { gap: height(14) },
-  question: { ...Font.font, textAlign: 'center' },
-  name: { ...Font.font, fontFamily: fontFamily.Roboto700, fontSize: sp(16), textAlign: 'center' },
+  question: { textAlign: 'center' },
+  name: { fontFamily: fontFamily.Roboto700, fontSize: sp(16), textAlign: 'center' },
   delete: { borderColor: Colors.ERROR },
   deleteTitle: { color: Colors.ERROR },
 });

@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
-import { Touchable } from '@/components/buttons/Touchable';
+import { TextButton } from '@/components/buttons/TextButton';
 import { InputField } from '@/components/inputs/InputField';
-import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { Caption } from '@/components/texts';
 import { useCountdown } from '@/components/useCountdown';
 import { splitSeconds, twoDigits } from '@/core/dates';
 import { useTranslate } from '@/core/localeService';
 import { generateTwoFa } from '@/store/app/appActions';
-import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsRequestingCode } from '@/store/selectors';
 
 import { confirmationCodeStyles as styles } from './confirmationCodeStyles';
@@ -39,28 +39,27 @@ export function ConfirmationCode({ code, error, onChange }: Props) {
 
 function CodeLink() {
   const t = useTranslate();
-  const isDark = useIsDarkMode();
   const dispatch = useAppDispatch();
   const isRequesting = useAppSelector(selectIsRequestingCode);
   const [resendAt, setResendAt] = useState<number>();
   const { secondsLeft, isRunning } = useCountdown(resendAt);
   const { minutes, seconds } = splitSeconds(secondsLeft);
-  const isDisabled = isRequesting || isRunning;
 
   const requestCode = () => void dispatch(generateTwoFa('email', () => setResendAt(Date.now() + RESEND_WAIT_MS)));
 
   return (
     <>
-      <Touchable disabled={isDisabled} onPress={requestCode} style={styles.link}>
-        <Text style={[styles.linkText, isDark && darkModeStyles.blueColor, isDisabled && styles.disabledLinkText]}>
-          {t(resendAt ? 'trustedAddresses.sendCodeAgain' : 'trustedAddresses.requestCodeByEmail')}
-        </Text>
-      </Touchable>
+      <TextButton
+        title={t(resendAt ? 'trustedAddresses.sendCodeAgain' : 'trustedAddresses.requestCodeByEmail')}
+        disabled={isRequesting || isRunning}
+        onPress={requestCode}
+        style={styles.link}
+      />
       <View style={styles.countdownPlace}>
         {isRunning && (
-          <Text role="timer" style={[styles.countdown, isDark && darkModeStyles.secondaryTextColor]}>
+          <Caption role="timer" style={styles.countdown}>
             {t('signUp.resendingIsAvailableIn', { min: twoDigits(minutes), sec: twoDigits(seconds) })}
-          </Text>
+          </Caption>
         )}
       </View>
     </>
