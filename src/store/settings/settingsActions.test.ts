@@ -72,6 +72,18 @@ describe('moratorium', () => {
     expect(settings()).toMatchObject({ isMoratorium, endMoratoriumDate, moratoriumReasons: [] });
   });
 
+  test.each([
+    [success({ data: 'USER_IS_NOT_MORATORIUM' }), false],
+    [success({ params: { dateEnd: noon, dateNow: later } }), false],
+    [success({}), true],
+    [failure({}), true],
+  ])('one that is shown ends only by a reply that says so (%#)', async (reply, isMoratorium) => {
+    store.dispatch(checkMoratoriumFromSocket({ data: { moratorium: true } }));
+    serve({ 'user-under-moratorium': reply });
+    await store.dispatch(checkMoratorium());
+    expect(settings().isMoratorium).toBe(isMoratorium);
+  });
+
   test('a message ends it only when it says so', () => {
     for (const data of [{ moratorium: true, moratoriumReasons: [9] }, null, {}])
       store.dispatch(checkMoratoriumFromSocket({ data }));

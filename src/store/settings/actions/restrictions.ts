@@ -2,7 +2,7 @@ import { isRecord } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
 import { parseUtcDate } from '@/core/dates';
 
-import { selectLang } from '../../selectors';
+import { selectIsMoratorium, selectLang } from '../../selectors';
 import type { RequestThunk } from '../../types';
 import type { Moratorium, MoratoriumMessage, TechnicalWorkBannerMessage } from '../records';
 import { settingsActionTypes as types } from '../settingsActionTypes';
@@ -23,6 +23,12 @@ export const checkMoratorium = (): RequestThunk<MoratoriumReply> => async (dispa
   const moratorium = answer.kind === 'success' && answer.data !== 'USER_IS_NOT_MORATORIUM' && answer.params;
   if (isRecord(moratorium) && !hasRunOut(moratorium)) dispatch({ type: types.CHECK_MORATORIUM_SUCCESS, moratorium });
   else if (answer.kind !== 'cancelled') dispatch({ type: types.CHECK_MORATORIUM_FAIL });
+
+  // The message that ended it may have come while the feed was down.
+  const isOver = isRecord(moratorium)
+    ? hasRunOut(moratorium)
+    : answer.kind === 'success' && answer.data === 'USER_IS_NOT_MORATORIUM';
+  if (isOver && selectIsMoratorium(getState())) dispatch(changeIsMoratorium(false));
   return answer;
 };
 
