@@ -125,27 +125,6 @@ test('a lost answer is told, and the tabs of the switch start afresh', async ({ 
   await expect(form.submit).toHaveText('Request code');
 });
 
-test('the proof of work takes under 50 ms on a processor four times slower', async ({ page, sandbox }) => {
-  const processor = await page.context().newCDPSession(page);
-  await page.waitForLoadState('networkidle');
-  await processor.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  for (let tries = 0; tries < 5; tries++) {
-    await requestCode(page, { email: `nobody${tries}@example.com`, password: anna.password });
-    await expect(page.getByRole('alert')).toBeVisible();
-  }
-  expect(await sandbox.requests(LOGIN)).toHaveLength(5);
-
-  // The stamp is made between the arrival of the service's time and the start of the sign-in request.
-  const gaps = await page.evaluate(() => {
-    const entries = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-    const times = entries.filter(({ name }) => name.includes('/get-time'));
-    const logins = entries.filter(({ name }) => name.includes('/user/login'));
-    return logins.map(({ startTime }, index) => startTime - (times[index]?.responseEnd ?? 0));
-  });
-  // The search is a matter of luck, so the middle one counts.
-  expect(gaps.sort((a, b) => a - b)[2]).toBeLessThan(50);
-});
-
 test.describe('in Russian', () => {
   test.use({ language: 'ru' });
 

@@ -1,9 +1,11 @@
 // Builds the browser's application into dist/, unless sources and settings are those of the last build.
-import { execFileSync } from 'node:child_process';
 import { readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
+
+import { deferSharedCode } from './deferSharedCode';
+import { runExpo } from './runExpo';
 
 // What is built here is served by the sandbox, unless the environment says otherwise.
 process.env.EXPO_PUBLIC_SANDBOX ??= '1';
@@ -14,6 +16,8 @@ const sources = [
   'src',
   'assets',
   'public',
+  'scripts/deferSharedCode.ts',
+  'scripts/runExpo.ts',
   'index.ts',
   'app.config.ts',
   'babel.config.js',
@@ -41,17 +45,8 @@ const compress = async (file: string): Promise<void> => {
 
 const build = async (): Promise<void> => {
   rmSync(built, { force: true });
-  execFileSync(process.execPath, [require.resolve('expo/bin/cli'), 'export', '--platform', 'web'], {
-    cwd: root,
-    stdio: 'inherit',
-    env: {
-      ...process.env,
-      EXPO_OFFLINE: '1',
-      EXPO_NO_TELEMETRY: '1',
-      EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
-      EXPO_UNSTABLE_TREE_SHAKING: '1',
-    },
-  });
+  runExpo('export', '--platform', 'web');
+  deferSharedCode(path.join(root, 'dist'));
   await Promise.all(
     below(path.join(root, 'dist'))
       .filter((file) => /\.(html|js|json|svg|ttf|wasm)$/.test(file))

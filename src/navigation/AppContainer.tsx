@@ -1,8 +1,6 @@
 import { DarkTheme, DefaultTheme, type NavigationAction, NavigationContainer } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
-import { prefetchBackdrop } from '@/components/Backdrop';
-import { preloadScreens } from '@/components/stack/lazyScreen';
 import { Colors } from '@/components/theme/Colors';
 import { darkMode } from '@/core/config';
 import { setLocale } from '@/core/localeService';
@@ -13,28 +11,13 @@ import { watchNetwork } from '@/platform/network';
 import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';
 import { selectLang } from '@/store/selectors';
 
+import { AfterFirstScreen } from './AfterFirstScreen';
 import { openWhatWaits } from './gate';
 import { NewsModalContainer } from './NewsModal/NewsModalContainer';
 import { Root } from './Root';
-import { UpdateModalContainer } from './UpdateModal/UpdateModalContainer';
-import { useLiveAppData } from './useLiveAppData';
 
 const lightTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.BACKGROUND } };
 const darkTheme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: darkMode.BACKGROUND_FILL_COLOR } };
-
-/** Gives the first screen the processor and the network to itself for a moment. */
-const PRELOAD_DELAY_MS = 300;
-
-let isPreloading = false;
-
-const preloadOnce = () => {
-  if (isPreloading) return;
-  isPreloading = true;
-  setTimeout(() => {
-    prefetchBackdrop('noInternet');
-    void preloadScreens();
-  }, PRELOAD_DELAY_MS);
-};
 
 /** A screen's own `navigate` knows only the navigators around it. */
 const openElsewhere = ({ type, payload }: NavigationAction) => {
@@ -46,7 +29,6 @@ const openElsewhere = ({ type, payload }: NavigationAction) => {
 function AppEffects() {
   const language = useAppSelector(selectLang);
 
-  useLiveAppData();
   useEffect(() => void setLocale(language), [language]);
   // In a browser a language's texts come over the network, which may have been gone.
   useEffect(() => watchNetwork((isOnline) => isOnline && void setLocale(language)), [language]);
@@ -59,10 +41,12 @@ function AppEffects() {
 export function AppContainer() {
   const dispatch = useAppDispatch();
   const isDark = useIsDarkMode();
+  const [hasStarted, setStarted] = useState(false);
 
   const onStateChange = () => {
     dispatch(openWhatWaits());
-    if (getCurrentRoute()?.name !== 'AuthLoading') preloadOnce();
+    // The first screen is painted with the next frame.
+    if (getCurrentRoute()?.name !== 'AuthLoading') requestAnimationFrame(() => setTimeout(() => setStarted(true)));
   };
 
   return (
@@ -77,7 +61,7 @@ export function AppContainer() {
       >
         <Root />
       </NavigationContainer>
-      <UpdateModalContainer />
+      {hasStarted && <AfterFirstScreen />}
       <NewsModalContainer />
       <NoInternetScreen />
     </>

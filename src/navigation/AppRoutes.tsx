@@ -12,10 +12,10 @@ import {
   GalleryScreen,
   OrdersWithUnreadedMessagesScreen,
   ProfileScreen,
+  TabsRoutes,
   UserAgreementScreen,
   WebViewerScreen,
 } from './lazyScreens';
-import { TabsRoutes } from './TabsRoutes';
 
 const Stack = createStack();
 

@@ -4,8 +4,12 @@ import { logEvent } from '@/core/analytics';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 
-import { NotificationsUnreadedContainer } from '../NotificationsUnreaded/NotificationsUnreadedContainer';
+import { lazyScreen } from '../stack/lazyScreen';
 import { HeaderButton } from './HeaderButton';
+
+const NotificationsUnreadedContainer = lazyScreen(
+  async () => (await import('../NotificationsUnreaded/NotificationsUnreadedContainer')).NotificationsUnreadedContainer,
+);
 
 /** The way to the deals with unread messages, and the bell with its sheet. */
 export function UnreadButtons({ messages, notifications }: { messages: number; notifications: number }) {

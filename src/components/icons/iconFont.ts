@@ -1,7 +1,8 @@
-import { loadAsync } from 'expo-font';
 import { useSyncExternalStore } from 'react';
 
 import fontFile from '@/assets/fonts/vorda-mobile.ttf';
+
+import { loadIconFont } from './loadIconFont';
 
 export const ICON_FONT = 'vorda-mobile';
 
@@ -11,7 +12,7 @@ let state: 'absent' | 'loading' | 'loaded' = 'absent';
 async function load() {
   state = 'loading';
   try {
-    await loadAsync(ICON_FONT, fontFile);
+    await loadIconFont(ICON_FONT, fontFile);
     state = 'loaded';
     listeners.forEach((listener) => listener());
   } catch {

@@ -7,6 +7,7 @@ import { usePressAfterEditing } from '../buttons/usePressAfterEditing';
 import { AppIcon } from '../icons/AppIcon';
 import { OneLine } from '../OneLine';
 import { Spinner } from '../Spinner';
+import { lazyScreen } from '../stack/lazyScreen';
 import { darkModeStyles } from '../theme/darkModeStyles';
 import { useDarkLook } from '../theme/useDarkLook';
 import { Modal } from '../windows/Modal';
@@ -14,7 +15,10 @@ import { WindowPanel } from '../windows/WindowPanel';
 import { isEmptyValue, type PickerEntry, type PickerValue } from './pickerEntries';
 import { pickerFieldStyles as styles } from './pickerFieldStyles';
 import { PickerFrame, type PickerFrameProps } from './PickerFrame';
-import { PickerRows, PickerSearchBox } from './PickerRows';
+
+// The sign-in has a picker, and its rows would bring the lists into the start.
+const PickerRows = lazyScreen(async () => (await import('./PickerRows')).PickerRows);
+const PickerSearchBox = lazyScreen(async () => (await import('./PickerRows')).PickerSearchBox);
 
 export type PickerFieldProps<Entry extends PickerEntry> = PickerFrameProps & {
   list: readonly Entry[];

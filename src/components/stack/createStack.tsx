@@ -1,9 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 
-import type { RouteName, RouteParams } from '@/core/routes';
+import type { RouteName } from '@/core/routes';
 
 import { adjustingNavigate } from './adjustingNavigate';
+import { createCardNavigator } from './createCardNavigator';
 
 /** Makes `navigate` go back to a route that is open instead of laying a second one over it. */
 const returningRouter = adjustingNavigate(({ name = '', params = {} }, { routeNames }) => {
@@ -17,7 +17,7 @@ export const noSwipeBack = { gestureEnabled: false };
 
 /** Every stack of the application: cards without a header, since each screen draws its own. */
 export const createStack = () => {
-  const Stack = createNativeStackNavigator<RouteParams>();
+  const Stack = createCardNavigator();
 
   const Navigator = ({ initialRouteName, children }: { initialRouteName: RouteName; children: ReactNode }) => (
     <Stack.Navigator

@@ -1,7 +1,6 @@
 import { useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
 import {
   AccessibilityInfo,
-  Animated,
   KeyboardAvoidingView,
   type StyleProp,
   StyleSheet,
@@ -18,7 +17,7 @@ import { Touchable } from '../../buttons/Touchable';
 import { Colors } from '../../theme/Colors';
 import { hasFocusedToastsRoot } from '../ToastsRoot';
 import { useInsets } from '../useInsets';
-import { useFade } from './useFade';
+import { FadingView, useFade } from './useFade';
 
 const topFills: Record<ToastType, string> = { success: '#5CB85C', error: '#D9534F', warning: Colors.YELLOW };
 const bottomFills: Record<ToastType, string> = { ...topFills, warning: '#F0AD4E' };
@@ -69,12 +68,12 @@ type BannerProps = {
 };
 
 function Banner({ testID, notice, onPress, style, textStyle }: BannerProps) {
-  const opacity = useFade(true);
+  const { fade } = useFade(true);
   // Phones speak it through this call, browsers because of the role.
   useEffect(() => AccessibilityInfo.announceForAccessibility(notice.message), [notice]);
 
   return (
-    <Animated.View role="alert" style={{ opacity }}>
+    <FadingView role="alert" style={fade}>
       <Touchable adjoins testID={testID} onPress={onPress} style={style}>
         <View style={styles.content}>
           <Text numberOfLines={8} style={[styles.text, textStyle]}>
@@ -82,7 +81,7 @@ function Banner({ testID, notice, onPress, style, textStyle }: BannerProps) {
           </Text>
         </View>
       </Touchable>
-    </Animated.View>
+    </FadingView>
   );
 }
 

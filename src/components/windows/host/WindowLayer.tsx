@@ -1,12 +1,12 @@
 import { Suspense, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, type View } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet, type View } from 'react-native';
 
 import { Modal as preset } from '../../theme/theme';
 import { useLatest } from '../../useLatest';
 import { ParentWindowContext } from './ParentWindowContext';
 import { useSignal } from './signal';
 import { TapShield } from './TapShield';
-import { useFade } from './useFade';
+import { FadingView, useFade } from './useFade';
 import { enterWindow, onDismissKey, outOfReach, rememberFocus } from './windowFocus';
 import { finishClosing, type OpenWindow } from './windowQueue';
 
@@ -15,7 +15,7 @@ type Props = { window: OpenWindow; isTop: boolean };
 /** One window over the whole application: the backdrop, and the body above the keyboard. */
 export function WindowLayer({ window: { id, content, isShown, isClosing }, isTop }: Props) {
   const { children, label, onDismiss, onBack, layerStyle, bodyStyle } = useSignal(content);
-  const presence = useFade(isShown && !isClosing, () => isClosing && finishClosing(id));
+  const { fade, rise } = useFade(isShown && !isClosing, () => isClosing && finishClosing(id));
   const bodyRef = useRef<View>(null);
   const backRef = useLatest(isClosing ? undefined : (onBack ?? onDismiss));
   const goBack = () => backRef.current?.();
@@ -30,28 +30,26 @@ export function WindowLayer({ window: { id, content, isShown, isClosing }, isTop
 
   useEffect(() => (isTop ? onDismissKey(() => backRef.current?.()) : undefined), [isTop, backRef]);
 
-  const rise = presence.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
-
   return (
-    <Animated.View {...outOfReach(!isTop)} style={[styles.window, !isShown && styles.hidden, { opacity: presence }]}>
+    <FadingView {...outOfReach(!isTop)} style={[styles.window, !isShown && styles.hidden, fade]}>
       <KeyboardAvoidingView behavior="padding" style={[styles.layer, layerStyle]}>
         <Pressable testID="backdrop" accessible={false} tabIndex={-1} onPress={dismiss} style={styles.backdrop} />
-        <Animated.View
+        <FadingView
           ref={bodyRef}
           role="dialog"
           aria-label={label}
           tabIndex={-1}
           onAccessibilityEscape={goBack}
           {...outOfReach(isClosing)}
-          style={[styles.body, bodyStyle, isClosing && styles.untouchable, { transform: [{ translateY: rise }] }]}
+          style={[styles.body, bodyStyle, isClosing && styles.untouchable, rise]}
         >
           <ParentWindowContext value={id}>
             <Suspense>{children}</Suspense>
           </ParentWindowContext>
-        </Animated.View>
+        </FadingView>
       </KeyboardAvoidingView>
       {isShown && <TapShield />}
-    </Animated.View>
+    </FadingView>
   );
 }
 

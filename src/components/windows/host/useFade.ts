@@ -1,8 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Easing, Platform } from 'react-native';
+import { Animated, Easing } from 'react-native';
 
-/** A value that runs to 1 while `isIn`, and else back to 0, where it calls `onOut`. */
-export function useFade(isIn: boolean, onOut?: () => void): Animated.Value {
+import { FADE_IN_MS, FADE_OUT_MS, RISE } from './fadeTimes';
+
+/** The view that takes the styles of `useFade`. */
+export const FadingView = Animated.View;
+
+/** Styles that fade a view in and raise it while `isIn`, and else take it out again, after which `onOut` is called. */
+export function useFade(isIn: boolean, onOut?: () => void) {
   const [presence] = useState(() => new Animated.Value(0));
   const reportOut = useEffectEvent(() => onOut?.());
 
@@ -10,9 +15,9 @@ export function useFade(isIn: boolean, onOut?: () => void): Animated.Value {
     let isCurrent = true;
     const fade = Animated.timing(presence, {
       toValue: isIn ? 1 : 0,
-      duration: isIn ? 220 : 150,
+      duration: isIn ? FADE_IN_MS : FADE_OUT_MS,
       easing: Easing.out(Easing.cubic),
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: true,
     });
     // Also after a fade that the system cut short: nothing may stay half closed.
     fade.start(() => {
@@ -24,5 +29,6 @@ export function useFade(isIn: boolean, onOut?: () => void): Animated.Value {
     };
   }, [isIn, presence]);
 
-  return presence;
+  const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] });
+  return { fade: { opacity: presence }, rise: { transform: [{ translateY }] } };
 }

@@ -1,0 +1,33 @@
+import type { Page } from '@playwright/test';
+
+import { enterPin } from './support/pin';
+import { signIn } from './support/signIn';
+import { compressedKb, firstScreens, START_SCRIPT_LIMIT_KB, watchStart } from './support/start';
+import { expect, test } from './support/test';
+
+async function expectLightStart(page: Page, firstScreen: string) {
+  const { scripts } = await watchStart(page, '/', firstScreen);
+  expect(scripts).not.toEqual([]);
+  expect(await compressedKb(scripts), scripts.join('\n')).toBeLessThanOrEqual(START_SCRIPT_LIMIT_KB);
+}
+
+test('the sign-in and the PIN screen show before more than 250 KB of script are asked for', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  test.slow();
+  await expectLightStart(page, firstScreens.signIn);
+  await signIn(page, sandbox);
+  await expectLightStart(await context.newPage(), firstScreens.pin);
+});
+
+test('the tabs open once the code that they share can be fetched again', async ({ page, sandbox }) => {
+  await signIn(page, sandbox);
+  let refusals = 0;
+  await page.route('**/__common-*', (route) => (refusals++ === 0 ? route.abort() : route.continue()));
+  await page.reload();
+  await enterPin(page, '123456');
+  await expect(page.getByTestId('coin-BTC')).toBeVisible({ timeout: 10_000 });
+  expect(refusals).toBeGreaterThan(1);
+});
