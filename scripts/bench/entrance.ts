@@ -6,12 +6,12 @@ import { deviceWithPin, onPage, type Rig, settle, slowDown, timeTap } from './ri
 import { timeStamps } from './timeStamps';
 
 const onFirstScreen =
-  <Result>(use: (page: Page) => Promise<Result>) =>
+  <Result>(work: (page: Page) => Promise<Result>) =>
   async (page: Page) => {
     await page.goto('/');
     await settle(page);
     await slowDown(page);
-    return use(page);
+    return work(page);
   };
 
 const typeFiveDigits = (page: Page) =>

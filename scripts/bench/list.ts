@@ -6,13 +6,13 @@ import { onPage, type Rig, settle, slowDown } from './rig';
 const POINTS_PER_MS = 3;
 const FLING_MS = 6000;
 
-const onLongList = <Result>(rig: Rig, use: (page: Page) => Promise<Result>) =>
+const onLongList = <Result>(rig: Rig, work: (page: Page) => Promise<Result>) =>
   onPage(rig, undefined, async (page) => {
     await page.goto('/gallery');
     await page.getByRole('tab', { name: '1,000 rows' }).click();
     await settle(page);
     await slowDown(page);
-    return use(page);
+    return work(page);
   });
 
 const fling = (page: Page) =>

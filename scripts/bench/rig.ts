@@ -25,17 +25,17 @@ export async function launchBrowser(triesLeft = 3): Promise<Browser> {
   }
 }
 
-/** Gives `use` a blank page with an empty cache and the probes of `probes.js`, on a fresh device unless one is given. */
+/** Gives `work` a blank page with an empty cache and the probes of `probes.js`, on a fresh device unless one is given. */
 export async function onPage<Result>(
   { browser, sandbox }: Rig,
   device: Device,
-  use: (page: Page) => Promise<Result>,
+  work: (page: Page) => Promise<Result>,
 ): Promise<Result> {
   const viewport = { width: 414, height: 896 };
   const page = await browser.newPage({ baseURL: sandbox.url, locale: 'en-US', viewport, storageState: device });
   try {
     await page.addInitScript({ path: path.join(__dirname, 'probes.js') });
-    return await use(page);
+    return await work(page);
   } finally {
     await page.close();
   }
