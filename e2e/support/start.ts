@@ -13,10 +13,12 @@ export const firstScreens = { signIn: '[data-testid=auth-email]', pin: '[data-te
  */
 export async function watchStart(page: Page, url: string, selector: string) {
   await page.addInitScript(`
-    window.started = new Promise((resolve) => {
+    window.started = new Promise((resolve, reject) => {
+      const timer = setTimeout(() => reject(new Error('The first screen did not show')), 30000);
       new MutationObserver((_, observer) => {
         if (!document.querySelector(${JSON.stringify(selector)}) || document.getElementById('splash')) return;
         observer.disconnect();
+        clearTimeout(timer);
         requestAnimationFrame(() => {
           const { port1, port2 } = new MessageChannel();
           port1.onmessage = () => resolve(performance.now());

@@ -1,6 +1,6 @@
 import path from 'node:path';
 
-import { type Browser, type BrowserContextOptions, chromium, type Locator, type Page } from '@playwright/test';
+import { type Browser, type BrowserContext, chromium, type Locator, type Page } from '@playwright/test';
 
 import provideBrowser from '../../e2e/browser';
 import { enterPin } from '../../e2e/support/pin';
@@ -9,7 +9,7 @@ import type { SandboxClient } from '../../sandbox/client';
 import { seedAccounts } from '../../sandbox/frame/seedAccounts';
 
 export type Rig = { browser: Browser; sandbox: SandboxClient };
-export type Device = BrowserContextOptions['storageState'];
+export type Device = BrowserContext;
 
 export const SLOWDOWN = 4;
 
@@ -25,28 +25,35 @@ export async function launchBrowser(triesLeft = 3): Promise<Browser> {
   }
 }
 
+async function newDevice({ browser, sandbox }: Rig): Promise<Device> {
+  const viewport = { width: 414, height: 896 };
+  const device = await browser.newContext({ baseURL: sandbox.url, locale: 'en-US', viewport });
+  await device.addInitScript({ path: path.join(__dirname, 'probes.js') });
+  return device;
+}
+
 /** Gives `work` a blank page with an empty cache and the probes of `probes.js`, on a fresh device unless one is given. */
 export async function onPage<Result>(
-  { browser, sandbox }: Rig,
-  device: Device,
+  rig: Rig,
+  device: Device | undefined,
   work: (page: Page) => Promise<Result>,
 ): Promise<Result> {
-  const viewport = { width: 414, height: 896 };
-  const page = await browser.newPage({ baseURL: sandbox.url, locale: 'en-US', viewport, storageState: device });
+  const page = await (device ?? (await newDevice(rig))).newPage();
   try {
-    await page.addInitScript({ path: path.join(__dirname, 'probes.js') });
+    const session = await page.context().newCDPSession(page);
+    await session.send('Network.clearBrowserCache');
     return await work(page);
   } finally {
-    await page.close();
+    await (device ? page : page.context()).close();
   }
 }
 
 /** A device on which a user has signed in before, so that it starts with the PIN screen. */
-export const deviceWithPin = (rig: Rig): Promise<Device> =>
-  onPage(rig, undefined, async (page) => {
-    await signIn(page, rig.sandbox);
-    return page.context().storageState();
-  });
+export async function deviceWithPin(rig: Rig): Promise<Device> {
+  const device = await newDevice(rig);
+  await onPage(rig, device, (page) => signIn(page, rig.sandbox));
+  return device;
+}
 
 /** Waits until the page has fetched what it fetches in the background, and has drawn it. */
 export async function settle(page: Page): Promise<void> {
