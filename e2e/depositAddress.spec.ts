@@ -5,10 +5,11 @@ import type { Page } from '@playwright/test';
 import type { SandboxClient } from '../sandbox/client';
 import { makeSignature, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
 import { button, field, goBack } from './support/controls';
+import { playPush } from './support/push';
 import { readQrCode } from './support/readQrCode';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
-import { addressRows, openCoin } from './support/wallet';
+import { addressRows, openCoin, walletHome } from './support/wallet';
 
 const { anna } = accounts;
 const INFO = '/v2/mobile/address/info';
@@ -199,6 +200,28 @@ test.describe('an invoice', () => {
     await expectShownCode(page, text);
     expect(await downloadBy(page, 'Save to gallery')).toEqual({ name: `${address} (123456789012.12345678).png`, text });
     await expect(page.getByText('File saved successfully')).toBeVisible();
+  });
+
+  test('of EVER tells the MEMO, for which its code has no field', async ({ page, sandbox }) => {
+    const address = await openTradeAddress(page, sandbox, 'EVER');
+    await button(page, 'Bill').click();
+    await field(page, 'Transfer amount').fill('25');
+    await button(page, 'Generate QR Code').click();
+    await expectShownCode(page, `${address}:25:`);
+    await expect(page.getByText('You must provide the address and MEMO').filter({ visible: true })).toBeInViewport();
+    await button(page, 'Copy: MEMO').click();
+    expect(await clipboard(page)).toBe(String(anna.userId));
+  });
+
+  test('and its address give way to the coin of a tapped push', async ({ page, sandbox }) => {
+    await openTradeAddress(page, sandbox, 'BNB');
+    await button(page, 'Bill').click();
+    await field(page, 'Transfer amount').waitFor();
+    await playPush(page, { kind: 'tap', data: { type: 'TRANSACTION_INPUT', CCY: 'eth' } });
+    await expect(page.getByTestId('available-balance')).toHaveText('8.40512 ETH');
+    await goBack(page);
+    await expect(walletHome(page)).toBeVisible();
+    expect((await sandbox.requests(INFO)).map(({ fields }) => fields.currency)).toEqual(['BNB']);
   });
 
   test('of ZOR has no comment, and is not issued for an amount that is cut to nothing', async ({ page, sandbox }) => {

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import { makeAddress } from '../sandbox/modules/wallet/addressForms';
-import { goBack } from './support/controls';
+import { button, goBack } from './support/controls';
 import { enterPin } from './support/pin';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 import { openCoin } from './support/wallet';
-import { openWithdrawal } from './support/withdrawal';
+import { openWithdrawal, withdrawalScreens } from './support/withdrawal';
 
 const LIST = '/v2/mobile/transactions/list';
 const INFO = '/v2/mobile/transactions/info';
@@ -15,7 +15,7 @@ const { email } = accounts.anna;
 
 const rows = (page: Page) => page.getByTestId('transaction');
 const openRow = (page: Page, index: number) => rows(page).nth(index).getByRole('button').first().click();
-const detail = (page: Page, title: string) => page.getByRole('listitem').filter({ hasText: title });
+const detail = (page: Page, title: string | RegExp) => page.getByRole('listitem').filter({ hasText: title });
 
 async function openHistory(page: Page, ticker: string) {
   await openCoin(page, ticker);
@@ -25,6 +25,22 @@ async function openHistory(page: Page, ticker: string) {
 async function pick(page: Page, field: string, entry: string) {
   await page.getByRole('button', { name: `${field}, ` }).click();
   await page.getByRole('radio', { name: entry }).click();
+}
+
+/** From the open form through the PIN and back to the coin. */
+async function withdraw(page: Page, address: string, amount: string) {
+  const screens = withdrawalScreens(page);
+  await screens.address.fill(address);
+  await screens.amount.fill(amount);
+  await screens.amount.blur();
+  await screens.next.click();
+  await screens.withdraw.click();
+  await enterPin(page, accounts.anna.pin);
+  await screens.ratingPrompt.getByRole('button', { name: 'Close' }).click();
+  await screens.ratingPrompt.waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Close' }).click();
+  await screens.address.waitFor();
+  await goBack(page);
 }
 
 const scrollToEnd = (page: Page) =>
@@ -120,6 +136,16 @@ test('each ZOR structure address has a history of its own, net of the fee', asyn
   await expect(page.getByRole('button', { name: 'Transactions, All 8' })).toBeVisible();
 });
 
+test('the focus does not pull the tabs askew while the history slides in', async ({ page }) => {
+  await openCoin(page, 'ZOR');
+  const firstTab = page.getByRole('tab', { name: 'Addresses' });
+  const before = await firstTab.boundingBox();
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByRole('tab', { name: 'Balance in structures' }).focus();
+  await expect(page.getByRole('tab', { name: 'Trade balance' })).toBeInViewport({ ratio: 1 });
+  expect(await firstTab.boundingBox()).toEqual(before);
+});
+
 test('a hash can be copied, and looked up on the explorer', async ({ page, context, sandbox }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   const { hash } = (await sandbox.account(email)).transactions.find(({ currency }) => currency === 'BTC')!;
@@ -159,19 +185,28 @@ test('a detail that is not found names no amount, and can be asked for again', a
   await expect(detail(page, 'Comment')).toHaveText('CommentRent');
 });
 
+test('a withdrawal stands in the open history with its amount and fees, before and after its link', async ({
+  page,
+  sandbox,
+}) => {
+  const recipient = makeAddress('ETH', 'stranger');
+  await openHistory(page, 'ETH');
+  await rows(page).first().waitFor();
+  await button(page, 'Send').click();
+  await withdraw(page, recipient, '0.3');
+  await expect(rows(page).first()).toHaveText(/- 0.3 ETH.*Awaiting confirmation by e-mail/);
+
+  const [mail] = await sandbox.mailbox(email);
+  await fetch(mail?.link ?? '');
+  await openRow(page, 0);
+  await expect(page.getByTestId('transaction-status')).toHaveText(/- 0.30016 ETH.*Completed/);
+  await expect(detail(page, 'To address')).toContainText(recipient);
+  await expect(detail(page, /^(Network fee|Site fee|Sent)/)).toHaveText(['Network fee0.0001', 'Site fee0.00006', 'Sent0.3']);
+});
+
 test('the confirmation link is mailed again, at most every ten minutes', async ({ page, sandbox }) => {
-  const screens = await openWithdrawal(page, 'BTC');
-  await screens.address.fill(makeAddress('BTC', 'stranger'));
-  await screens.amount.fill('0.001');
-  await screens.amount.blur();
-  await screens.next.click();
-  await screens.withdraw.click();
-  await enterPin(page, accounts.anna.pin);
-  await screens.ratingPrompt.getByRole('button', { name: 'Close' }).click();
-  await screens.ratingPrompt.waitFor({ state: 'detached' });
-  await page.getByRole('button', { name: 'Close' }).click();
-  await screens.address.waitFor();
-  await goBack(page);
+  await openWithdrawal(page, 'BTC');
+  await withdraw(page, makeAddress('BTC', 'stranger'), '0.001');
   await page.getByRole('tab', { name: 'Transactions' }).click();
   await page.clock.install();
   const resend = page.getByRole('button', { name: 'Send the email again' });

@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import { button, goBack } from './support/controls';
+import { playPush } from './support/push';
 import { signIn } from './support/signIn';
-import { expect, test } from './support/test';
-import { addressRows, openCoin } from './support/wallet';
+import { accounts, expect, test } from './support/test';
+import { addressRows, openCoin, openWalletTab } from './support/wallet';
 
 const DETAIL = '/v2/mobile/user/wallet-detail';
 const ADDRESSES = '/v2/mobile/address/list';
@@ -37,6 +38,39 @@ test('a deposit moves the balances of its own coin, without a reload', async ({ 
   expect(await sandbox.requests(DETAIL)).toHaveLength(1);
 });
 
+test('a deposit that arrived while the feed was away shows once it is back', async ({ page, sandbox }) => {
+  await openCoin(page, 'BTC');
+  await expect.poll(() => sandbox.requests(DETAIL)).toHaveLength(1);
+  await expect.poll(() => sandbox.listeners(`changeUserBalance${accounts.anna.userId}`)).toBe(1);
+  await sandbox.act('dropFeed');
+  await sandbox.act('deposit', { currency: 'BTC', amount: '1' });
+  await expect(available(page)).toHaveText('2.25 BTC', { timeout: 15_000 });
+});
+
+test("nothing of one user's coin shows to the next, whose requests fail", async ({ page, sandbox }) => {
+  await openCoin(page, 'BTC');
+  await expect(addressRows(page)).toHaveCount(4);
+  await tab(page, 'Transactions').click();
+  await page.getByTestId('transaction').first().waitFor();
+  await sandbox.act('revokeSessions', { email: accounts.anna.email });
+  await sandbox.act('dropFeed');
+  await button(page, 'Forgot your PIN code?').click({ timeout: 15_000 });
+  await page.getByRole('dialog', { name: 'Reset PIN' }).getByRole('button', { name: 'Change' }).click();
+
+  await page.route(/new-wallet|wallet-detail|address\/list|transactions\/list/, (route) =>
+    route.fulfill({ json: { success: false } }),
+  );
+  await signIn(page, sandbox, accounts.boris);
+  await openWalletTab(page);
+  await expect(page.getByTestId('wallet-total')).toHaveText('~ 0');
+  await playPush(page, { kind: 'tap', data: { type: 'TRANSACTION_INPUT', CCY: 'btc' } });
+  await expect(available(page)).toHaveText('0 BTC');
+  await expect(tab(page, 'Addresses (0/5)')).toBeVisible();
+  await expect(addressRows(page)).toHaveCount(0);
+  await tab(page, 'Transactions').click();
+  await expect(page.getByTestId('transactions')).toContainText('Try again later');
+});
+
 test('a coin shows its own amounts before any answer, and never those of the coin before', async ({ page }) => {
   await openCoin(page, 'PZM');
   await expect(page.getByText('64.19742864 PZM')).toBeVisible();
@@ -62,8 +96,7 @@ test('a push turns the open screen to its coin, and only that one reloads in the
   await page.getByRole('radio', { name: 'Segwit' }).click();
   await page.keyboard.press('Escape');
 
-  const push = { kind: 'tap', data: { type: 'TRANSACTION_INPUT', CCY: 'zor' } };
-  await page.evaluate((message) => new BroadcastChannel('vorda-push').postMessage(message), push);
+  await playPush(page, { kind: 'tap', data: { type: 'TRANSACTION_INPUT', CCY: 'zor' } });
   await expect(available(page)).toHaveText('1,234.56789 ZOR');
   await expect(available(page).getByText('789', { exact: true })).toHaveCSS('font-size', '18px');
   await expect.poll(() => sandbox.requests('/v2/mobile/address/zor-structure')).toHaveLength(1);

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { enterPin } from './support/pin';
+import { playPush } from './support/push';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 import { openWalletTab, walletHome } from './support/wallet';
@@ -45,6 +46,16 @@ test('a deposit moves its row and the total, in the display currency', async ({ 
   await expect(total(page)).toHaveText('~ 29,442.94 EUR');
 });
 
+test('a deposit raises the total by its worth, also beside coins that have no price', async ({ page, sandbox }) => {
+  await signIn(page, sandbox);
+  await openWalletTab(page);
+  await expect(total(page)).toHaveText('~ 161,820.34 USD');
+  await expect(row(page, 'BTC')).toContainText('80,000 USD');
+  await expect.poll(() => sandbox.listeners(`changeUserBalance${accounts.anna.userId}`)).toBe(1);
+  await sandbox.act('deposit', { currency: 'BTC', amount: '0.01' });
+  await expect(total(page)).toHaveText('~ 162,460.34 USD');
+});
+
 test('a refused first load ends in an error panel, whose button brings the coins', async ({ page, sandbox }) => {
   await sandbox.next({ path: listPath, outcome: 'refuse', status: 200, body: { success: false } });
   await signIn(page, sandbox);
@@ -69,8 +80,7 @@ test('after a flood of balances and prices the last values stand', async ({ page
 
 test('a tapped push opens the coin that it names', async ({ page, sandbox }) => {
   await signIn(page, sandbox);
-  const tap = { kind: 'tap', data: { type: 'TRANSACTION_INPUT', CCY: 'eth' } };
-  await page.evaluate((message) => new BroadcastChannel('vorda-push').postMessage(message), tap);
+  await playPush(page, { kind: 'tap', data: { type: 'TRANSACTION_INPUT', CCY: 'eth' } });
   await expect(page.getByText('8.40512 ETH').filter({ visible: true })).toBeVisible();
   await expect(walletHome(page)).toBeHidden();
 });

@@ -63,7 +63,7 @@ type WalletRouteParams = {
   AddressInfo: { currency: string; address: string };
   AddressToSignate: { currency: string; addressItem: DepositAddressInfo };
   TransactionDetail: { currency: string; transactionItem: TransactionItem; isIncomingStructureTx?: boolean };
-  Bill: { cryptoCurrency: string; wallet: DepositAddressInfo };
+  Bill: { cryptoCurrency: string; wallet: DepositAddressInfo; memo?: string };
   SendTransaction: { transactionData?: WithdrawalRefill } | undefined;
   DataChecking: DataCheckingParams;
   SendTransactionFinal: { transactionData: TransactionData; showModal?: boolean };

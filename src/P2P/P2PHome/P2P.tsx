@@ -3,12 +3,9 @@ import { View } from 'react-native';
 
 import { MoratoriumContainer } from '@/components/banners/MoratoriumContainer';
 import { TechnicalWorkBannerContainer } from '@/components/banners/TechnicalWorkBannerContainer';
+import { CoinSearchField } from '@/components/coins/CoinSearchField';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
-import { cleanSearch } from '@/components/inputs/pickerEntries';
-import { TextInputRightItem } from '@/components/inputs/TextInputRightItem';
-import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useTranslate } from '@/core/localeService';
-import { useIsDarkMode } from '@/store/hooks';
 
 import { ListCryptoCurrency } from './ListCryptoCurrency';
 import { p2pStyles as styles } from './p2pStyles';
@@ -24,24 +21,13 @@ type Props = {
 
 export function P2P({ tickers, isAuthorized, load, onOpenCoin }: Props) {
   const t = useTranslate();
-  const isDark = useIsDarkMode();
   const [search, setSearch] = useState('');
   const hasCoins = tickers.length > 0;
 
   return (
-    <View style={[styles.screen, isDark && darkModeStyles.backgroundFillColor]}>
+    <View style={styles.screen}>
       <HeaderContainer title={`${t('p2p.p2pMarketplace')}, ${t('p2p.coinSelection')}`} />
-      <TextInputRightItem
-        nameIcon="search"
-        placeholder={t('p2p.search')}
-        value={search}
-        onChangeText={(text) => setSearch(cleanSearch(text.trim()))}
-        disabled={!hasCoins}
-        autoCapitalize="none"
-        autoCorrect={false}
-        returnKeyType="search"
-        style={styles.search}
-      />
+      <CoinSearchField placeholder={t('p2p.search')} value={search} onChange={setSearch} disabled={!hasCoins} />
       <TechnicalWorkBannerContainer />
       {isAuthorized && <MoratoriumContainer />}
       <ListCryptoCurrency data={shownTickers(tickers, search)} hasCoins={hasCoins} load={load} onPress={onOpenCoin} />

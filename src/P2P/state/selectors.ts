@@ -1,7 +1,5 @@
-import { shallowEqual } from 'react-redux';
-import { createSelector, lruMemoize } from 'reselect';
-
 import type { Numeric } from '@/core/decimal';
+import { selectNamesOf } from '@/store/selectNamesOf';
 import type { RootState } from '@/store/types';
 
 import type { P2PCoin } from './p2pRecords';
@@ -15,12 +13,7 @@ export const selectP2PList = (state: RootState) => state.p2p.list;
 export const selectPrice = (state: RootState, ticker: string, fiat: string) => priceOf(state.p2p.list, ticker, fiat);
 export const selectPrices = (state: RootState, ticker: string) =>
   state.p2p.list.find((coin) => coin.name === ticker)?.price;
-/** Stays the same list while only prices change. */
-export const selectP2PTickers = createSelector([selectP2PList], (list) => list.map((coin) => coin.name), {
-  memoize: lruMemoize,
-  argsMemoize: lruMemoize,
-  memoizeOptions: { resultEqualityCheck: shallowEqual },
-});
+export const selectP2PTickers = selectNamesOf(selectP2PList);
 export const selectIsP2PLoading = (state: RootState) => state.p2p.isLoading;
 export const selectCryptoCurrency = (state: RootState) => state.p2p.cryptoCurrency;
 

@@ -4,9 +4,7 @@ import { View } from 'react-native';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { PanelContentWaiting } from '@/components/lists/PanelContentWaiting';
-import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useTranslate } from '@/core/localeService';
-import { useIsDarkMode } from '@/store/hooks';
 
 import { addressInfoStyles as styles } from './addressInfoStyles';
 
@@ -15,10 +13,9 @@ type Props = { isLoading: boolean; onRetry: () => void; children: ReactNode };
 /** The header, and under it the spinner, the address, or the error panel when there is no address to show. */
 export function AddressInfoFrame({ isLoading, onRetry, children }: Props) {
   const t = useTranslate();
-  const isDark = useIsDarkMode();
 
   return (
-    <View style={[styles.screen, isDark && darkModeStyles.backgroundFillColor]}>
+    <View style={styles.screen}>
       <HeaderContainer isBack oneLine title={t('addressInfo.viewAddress')} />
       {isLoading ? <PanelContentWaiting isLoadingFullScreen /> : (children ?? <ErrorPanel onRetry={onRetry} />)}
     </View>

@@ -33,7 +33,7 @@ function AddressInfoContainer({ currency, address }: CoinAddress) {
           memo={memo}
           canSign={!isMoratorium && canSignMessages(currency, addressItem)}
           onRename={(name) => void dispatch(addAlternateName({ address: addressItem.address, name, currency }))}
-          onBill={() => navigate('Bill', { cryptoCurrency: currency, wallet: addressItem })}
+          onBill={() => navigate('Bill', { cryptoCurrency: currency, wallet: addressItem, memo })}
           onSend={() => navigate('SendTransaction')}
           onSign={() => navigate('AddressToSignate', { currency, addressItem })}
         />

@@ -10,6 +10,7 @@ import { useTranslate } from '@/core/localeService';
 import { sharePng } from '@/platform/pictureExport';
 import { useIsDarkMode } from '@/store/hooks';
 
+import { writeAddressQrText } from '../rules/coinQrText';
 import { addressInfoStyles as styles } from './addressInfoStyles';
 
 type Props = { currency: string; address: string; publicKey?: string | null; onBill: () => void };
@@ -17,7 +18,7 @@ type Props = { currency: string; address: string; publicKey?: string | null; onB
 export function QrCard({ currency, address, publicKey, onBill }: Props) {
   const t = useTranslate();
   const isDark = useIsDarkMode();
-  const qrText = publicKey ? `${address}:${publicKey}` : address;
+  const qrText = writeAddressQrText(address, publicKey);
 
   return (
     <Card style={styles.qrCard}>

@@ -5,7 +5,7 @@ import { Font } from '@/components/theme/theme';
 import { fontFamily, height, sp, width } from '@/core/config';
 
 export const addressInfoStyles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.BACKGROUND },
+  screen: { flex: 1 },
   column: { padding: width(16) },
   cards: { gap: width(12), marginTop: width(12) },
 
@@ -19,9 +19,6 @@ export const addressInfoStyles = StyleSheet.create({
   qrButton: { flex: 1 },
 
   infoBlock: { gap: width(12), paddingVertical: width(12) },
-  memoWarning: { ...Font.font, fontSize: sp(13), lineHeight: sp(18), color: Colors.ERROR },
-  copyRow: { flexDirection: 'row', alignItems: 'center', gap: width(16) },
-  copyLines: { flex: 1, gap: height(4) },
 
   notes: { flexGrow: 1, gap: width(12), paddingVertical: width(16) },
   note: { flexDirection: 'row', gap: width(8) },

@@ -12,10 +12,9 @@ import type { Invoice } from '../rules/coinQrText';
 import { MAX_COMMENT_LENGTH } from '../rules/comment';
 import { formatAmount } from '../rules/formatAmount';
 import { settleAmount } from '../rules/settleAmount';
+import { hasComments } from '../rules/transactionSummary';
 import type { DepositAddressInfo } from '../state/addressRecords';
 import { billStyles as styles } from './billStyles';
-
-const WITHOUT_COMMENT = ['ZOR', 'BIP'];
 
 export type BillFormProps = {
   currency: string;
@@ -66,7 +65,7 @@ export function BillForm({ currency, wallet: { address, publicKey }, fiat, price
             fieldStyles={styles.amountField}
           />
         </View>
-        {!WITHOUT_COMMENT.includes(currency) && (
+        {hasComments(currency) && (
           <InputField
             multiline
             title={t('addressInfo.comment')}

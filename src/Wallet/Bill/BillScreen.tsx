@@ -8,9 +8,9 @@ import { Bill } from './Bill';
 export const BillScreen = (props: ScreenProps<'Bill'>) => <BillContainer {...props} />;
 
 function BillContainer({ route }: ScreenProps<'Bill'>) {
-  const { cryptoCurrency, wallet } = route.params;
+  const { cryptoCurrency, wallet, memo } = route.params;
   const fiat = useAppSelector(selectCurrency);
   const price = useAppSelector((state) => selectPrice(state, cryptoCurrency, fiat));
 
-  return <Bill currency={cryptoCurrency} wallet={wallet} fiat={fiat} price={price} />;
+  return <Bill currency={cryptoCurrency} wallet={wallet} memo={memo} fiat={fiat} price={price} />;
 }

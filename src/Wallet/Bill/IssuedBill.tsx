@@ -13,13 +13,21 @@ import { useTranslate } from '@/core/localeService';
 import { savePng, sharePng } from '@/platform/pictureExport';
 import { useIsDarkMode } from '@/store/hooks';
 
+import { MemoRow, MemoWarning } from '../components/copyRows';
 import { StepScreen } from '../components/StepScreen';
 import { type Invoice, writeCoinQrText } from '../rules/coinQrText';
 import { formatAmount } from '../rules/formatAmount';
 import { billStyles as styles } from './billStyles';
 import { invoicePicture } from './invoicePicture';
 
-export function IssuedBill({ currency, invoice }: { currency: string; invoice: Invoice }) {
+type Props = {
+  currency: string;
+  invoice: Invoice;
+  /** The code's text has no field for it, so the payer has to be told. */
+  memo: string | undefined;
+};
+
+export function IssuedBill({ currency, invoice, memo }: Props) {
   const t = useTranslate();
   const isDark = useIsDarkMode();
 
@@ -35,6 +43,12 @@ export function IssuedBill({ currency, invoice }: { currency: string; invoice: I
       title={t('addressInfo.bill')}
       footer={<Button title={t('addressInfo.share')} onPress={() => sharePng(invoicePicture(currency, invoice))} />}
     >
+      {memo ? (
+        <Card style={styles.memo}>
+          <MemoWarning />
+          <MemoRow memo={memo} />
+        </Card>
+      ) : null}
       <Card isSpaced>
         <View style={[styles.code, isDark && darkModeStyles.darkBlueLineBottom]}>
           <QrCode text={writeCoinQrText(currency, invoice)} />

@@ -8,6 +8,7 @@ export const billStyles = StyleSheet.create({
   amounts: { flexDirection: 'row', alignItems: 'flex-end', gap: width(8) },
   amountField: { flex: 1 },
 
+  memo: { gap: width(12), paddingVertical: width(12) },
   code: { gap: width(8), paddingVertical: width(4), borderBottomWidth: 1, borderBottomColor: Colors.BACKGROUND },
   issued: { fontFamily: fontFamily.Roboto700, fontSize: sp(18), textAlign: 'center' },
   summaryRow: { flexDirection: 'row', justifyContent: 'space-between', gap: width(24) },

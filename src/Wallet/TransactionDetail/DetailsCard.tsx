@@ -1,7 +1,9 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { Card } from '@/components/Card';
 import { AppIcon } from '@/components/icons/AppIcon';
+import { BodyText, Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
@@ -11,14 +13,12 @@ import type { DetailRow } from './detailRows';
 import { transactionDetailStyles as styles } from './transactionDetailStyles';
 
 export function DetailsCard({ rows }: { rows: DetailRow[] }) {
-  const isDark = useIsDarkMode();
-
   return (
-    <View role="list" style={[styles.card, isDark && darkModeStyles.secondaryColor]}>
+    <Card role="list" style={styles.details}>
       {rows.map((row, index) => (
         <Row key={row.title} row={row} isFirst={index === 0} />
       ))}
-    </View>
+    </Card>
   );
 }
 
@@ -29,13 +29,13 @@ function Row({ row: { title, value, copiedAs }, isFirst }: { row: DetailRow; isF
   return (
     <View role="listitem" style={[styles.row, !isFirst && styles.divided, isDark && darkModeStyles.darkBlueLine]}>
       <View style={styles.rowTexts}>
-        <Text style={[styles.title, isDark && darkModeStyles.secondaryTextColor]}>{title}</Text>
+        <Caption>{title}</Caption>
         {value === true ? (
           <View accessible role="img" aria-label={t('added.confirmed')}>
             <AppIcon name="check" style={styles.check} />
           </View>
         ) : (
-          <Text style={[styles.value, isDark && darkModeStyles.textWhiteColor]}>{value}</Text>
+          <BodyText style={styles.value}>{value}</BodyText>
         )}
       </View>
       {copiedAs && value !== true && (

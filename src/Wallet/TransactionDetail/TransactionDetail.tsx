@@ -3,10 +3,8 @@ import { View } from 'react-native';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { PanelContentWaiting } from '@/components/lists/PanelContentWaiting';
 import { ScrollArea } from '@/components/lists/ScrollArea';
-import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useTranslate } from '@/core/localeService';
 import type { RouteParams } from '@/core/routes';
-import { useIsDarkMode } from '@/store/hooks';
 
 import { summarizeInfo } from '../rules/transactionSummary';
 import type { TransactionInfo } from '../state/transactionRecords';
@@ -24,10 +22,9 @@ type Props = {
 
 export function TransactionDetail({ opened, transactionInfo: info, isLoading, onRetry }: Props) {
   const t = useTranslate();
-  const isDark = useIsDarkMode();
 
   return (
-    <View style={[styles.screen, isDark && darkModeStyles.backgroundFillColor]}>
+    <View style={styles.screen}>
       <HeaderContainer isBack oneLine title={t('transactionDetail.viewTransaction')} />
       {isLoading ? (
         <PanelContentWaiting isLoadingFullScreen />

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Card } from '@/components/Card';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
@@ -23,10 +24,10 @@ export function TransactionStatus({ summary }: { summary: TransactionSummary | u
   };
 
   return (
-    <View testID="transaction-status" style={[styles.card, styles.status, isDark && darkModeStyles.secondaryColor]}>
+    <Card testID="transaction-status" style={styles.status}>
       <View style={[styles.edge, { backgroundColor: toneColors[shown.tone].strong }]} />
       <AmountLine summary={shown} size={24} />
       <StatusLine summary={shown} style={[styles.statusLine, isDark && darkModeStyles.darkBlueLine]} />
-    </View>
+    </Card>
   );
 }

@@ -4,14 +4,13 @@ import { isZero, type Numeric } from '@/core/decimal';
 import type { Translate } from '@/core/localeService';
 import type { RouteParams } from '@/core/routes';
 
-import { shownHash, transactionTypes } from '../rules/transactionSummary';
+import { hasComments, shownHash, transactionTypes } from '../rules/transactionSummary';
 import type { TransactionInfo } from '../state/transactionRecords';
 
 export const NO_VALUE = '-';
 
 /** On these networks a transaction is either confirmed or not, and nobody counts. */
 const CONFIRMED_AT_ONCE = ['ZOR', 'EVER', 'BIP', 'ZAZ'];
-const WITHOUT_COMMENT = ['ZOR', 'BIP'];
 
 export type DetailRow = {
   title: string;
@@ -45,7 +44,7 @@ export function detailRows(t: Translate, opened: Opened, info: TransactionInfo |
     currency === 'ZOR' && { title: t('transactionDetail.structureFee'), value: amount(info?.fee) },
     { title: t('transactionDetail.sent'), value: amount(isIncomingStructureTx ? info?.total : info?.amount) },
     { title: t('transactionDetail.confirmations'), value: confirmations(opened, info?.confirmations) },
-    !WITHOUT_COMMENT.includes(currency) && { title: t('transactionDetail.comment'), value: comment(info?.comment) },
+    hasComments(currency) && { title: t('transactionDetail.comment'), value: comment(info?.comment) },
     { title: t('transactionDetail.date'), value: formatDate(transactionItem.date, 'DD-MM-YYYY HH:mm:ss') },
   ];
   return rows.filter((row) => row !== false);

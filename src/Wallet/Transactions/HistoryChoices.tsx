@@ -1,7 +1,8 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { PickerField } from '@/components/inputs/PickerField';
 import { TopTab } from '@/components/tabs/TopTab';
+import { BodyText, Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
@@ -58,8 +59,8 @@ export function HistoryChoices({ currency, history }: { currency: string; histor
       )}
       {statistic && (
         <View testID="history-total" style={styles.statistic}>
-          <Text style={[styles.statisticTitle, isDark && darkModeStyles.secondaryTextColor]}>{t(statistic.title)}</Text>
-          <Text style={[styles.total, isDark && darkModeStyles.textWhiteColor]}>{statistic.total}</Text>
+          <Caption style={styles.statisticTitle}>{t(statistic.title)}</Caption>
+          <BodyText style={styles.bold}>{statistic.total}</BodyText>
         </View>
       )}
     </View>

@@ -1,8 +1,10 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Card } from '@/components/Card';
 import { OneLine } from '@/components/OneLine';
+import { Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { formatDate } from '@/core/dates';
 import { useTranslate } from '@/core/localeService';
@@ -31,7 +33,6 @@ export function ListItemTransaction({ transaction, currency, structure, resend }
   const isDark = useIsDarkMode();
   const summary = summarizeRow(currency, transaction, structure);
   const hash = shownHash(transaction.tx);
-  const secondaryText = isDark && darkModeStyles.secondaryTextColor;
 
   const openDetail = () =>
     navigate('TransactionDetail', {
@@ -41,16 +42,16 @@ export function ListItemTransaction({ transaction, currency, structure, resend }
     });
 
   return (
-    <View testID="transaction" style={[styles.card, isDark && darkModeStyles.secondaryColor]}>
+    <Card testID="transaction" style={styles.card}>
       <Touchable adjoins onPress={openDetail} style={styles.lines}>
         <View style={styles.amountLine}>
           <AmountLine summary={summary} />
-          <Text style={[styles.date, secondaryText]}>{formatDate(transaction.date, 'DD.MM.YYYY HH:mm:ss')}</Text>
+          <Caption style={styles.date}>{formatDate(transaction.date, 'DD.MM.YYYY HH:mm:ss')}</Caption>
         </View>
         <StatusLine summary={summary} style={styles.statusLine} />
         {hash && (
           <View style={[styles.hashLine, isDark && darkModeStyles.darkBlueLine]}>
-            <Text style={[styles.hashLabel, secondaryText, isDark && darkModeStyles.darkBlueBackgroundColor]}>TX</Text>
+            <Caption style={[styles.hashLabel, isDark && darkModeStyles.darkBlueBackgroundColor]}>TX</Caption>
             <OneLine
               text={hash}
               ellipsizeMode="middle"
@@ -59,7 +60,7 @@ export function ListItemTransaction({ transaction, currency, structure, resend }
           </View>
         )}
       </Touchable>
-      {transaction.canResend && !resend.isLocked && (
+      {!!transaction.canResend && !resend.isLocked && (
         <IconButton
           iconName="hand_to_hand"
           size={20}
@@ -89,6 +90,6 @@ export function ListItemTransaction({ transaction, currency, structure, resend }
           />
         </View>
       )}
-    </View>
+    </Card>
   );
 }

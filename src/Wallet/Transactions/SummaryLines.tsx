@@ -2,9 +2,8 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { AppIcon } from '@/components/icons/AppIcon';
+import { BodyText } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
-import { darkModeStyles } from '@/components/theme/darkModeStyles';
-import { Font } from '@/components/theme/theme';
 import { fontFamily, sp, width } from '@/core/config';
 import { useIsDarkMode } from '@/store/hooks';
 
@@ -29,12 +28,10 @@ export function AmountLine({ summary, size = 15 }: { summary: TransactionSummary
 }
 
 export function StatusLine({ summary, style }: { summary: TransactionSummary; style: StyleProp<ViewStyle> }) {
-  const isDark = useIsDarkMode();
-
   return (
     <View style={[styles.statusLine, style]}>
       {summary.isConfirmed && <AppIcon name="check" style={styles.check} />}
-      <Text style={[styles.status, isDark && darkModeStyles.textWhiteColor]}>{summary.statusText}</Text>
+      <BodyText style={styles.status}>{summary.statusText}</BodyText>
     </View>
   );
 }
@@ -45,5 +42,5 @@ const styles = StyleSheet.create({
   amount: { flexShrink: 1, minWidth: 0, fontFamily: fontFamily.Roboto700, textTransform: 'uppercase' },
   statusLine: { flexDirection: 'row', alignItems: 'center', gap: width(8) },
   check: { marginHorizontal: width(5), fontSize: sp(15), color: Colors.GREEN },
-  status: { ...Font.font, flexShrink: 1, minWidth: 0 },
+  status: { flexShrink: 1, minWidth: 0 },
 });

@@ -1,5 +1,3 @@
-import { View } from 'react-native';
-
 import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { List } from '@/components/lists/List';
 
@@ -12,28 +10,25 @@ import { useResendEmail } from './useResendEmail';
 export function Transactions({ currency }: { currency: string }) {
   const history = useHistory(currency);
   const resend = useResendEmail(currency);
-  const { slot, filter, structure } = history;
+  const { slot, structure } = history;
   const isStructureList = !!structure;
 
   return (
-    <View style={styles.tab}>
-      <HistoryChoices currency={currency} history={history} />
-      <List
-        // Another list starts at its top.
-        key={`${filter} ${structure?.address}`}
-        testID="transactions"
-        data={slot.data?.list}
-        renderListItem={({ item }) => (
-          <ListItemTransaction transaction={item} currency={currency} structure={isStructureList} resend={resend} />
-        )}
-        isLoading={!slot.data && !slot.isError}
-        onRefresh={history.refresh}
-        isRefreshing={slot.isLoading}
-        onLoadMore={history.loadMore}
-        isLoadingMore={slot.isLoadingMore}
-        listEmptyComponent={slot.isError ? <ErrorPanel /> : undefined}
-        contentContainerStyle={styles.rows}
-      />
-    </View>
+    <List
+      testID="transactions"
+      // The choices scroll with the rows: under the balances a small screen has no room for both.
+      header={<HistoryChoices currency={currency} history={history} />}
+      data={slot.data?.list}
+      renderListItem={({ item }) => (
+        <ListItemTransaction transaction={item} currency={currency} structure={isStructureList} resend={resend} />
+      )}
+      isLoading={!slot.data && !slot.isError}
+      onRefresh={history.refresh}
+      isRefreshing={slot.isLoading}
+      onLoadMore={history.loadMore}
+      isLoadingMore={slot.isLoadingMore}
+      listEmptyComponent={slot.isError ? <ErrorPanel /> : undefined}
+      contentContainerStyle={styles.rows}
+    />
   );
 }

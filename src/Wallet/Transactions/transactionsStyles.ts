@@ -8,20 +8,18 @@ const BUTTON = 44;
 const STATUS_LINE = 36;
 
 export const transactionsStyles = StyleSheet.create({
-  tab: { flex: 1 },
   rows: { paddingHorizontal: width(16), paddingBottom: width(8) },
 
-  choices: { gap: width(8), paddingVertical: width(8), paddingHorizontal: width(16) },
+  choices: { gap: width(8), paddingVertical: width(8) },
   listTabs: { flexDirection: 'row', borderRadius: width(4), backgroundColor: Colors.WHITE },
   bold: { fontFamily: fontFamily.Roboto700 },
   statistic: { flexDirection: 'row', justifyContent: 'space-between', gap: width(12), paddingHorizontal: width(4) },
-  statisticTitle: { ...Font.font, flexShrink: 1, color: Colors.SECONDARY_TEXT_COLOR },
-  total: { ...Font.font, fontFamily: fontFamily.Roboto700 },
+  statisticTitle: { flexShrink: 1, fontSize: sp(14) },
 
-  card: { marginBottom: width(8), borderRadius: width(4), backgroundColor: Colors.WHITE },
+  card: { marginBottom: width(8), padding: 0 },
   lines: { paddingTop: width(10), paddingHorizontal: width(12) },
   amountLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: width(8) },
-  date: { ...Font.fieldFont, textAlign: 'right' },
+  date: { textAlign: 'right' },
   statusLine: { minHeight: STATUS_LINE, paddingVertical: width(4), paddingRight: BUTTON },
   resendButton: { position: 'absolute', right: 0, bottom: 0, width: BUTTON, height: STATUS_LINE },
   aboveHashLine: { bottom: BUTTON },
@@ -35,7 +33,6 @@ export const transactionsStyles = StyleSheet.create({
     borderTopColor: Colors.BACKGROUND,
   },
   hashLabel: {
-    ...Font.fieldFont,
     overflow: 'hidden',
     paddingVertical: width(4),
     paddingHorizontal: width(6),

@@ -1,11 +1,11 @@
-import { Image, Text, View } from 'react-native';
+import { Image } from 'react-native';
 
 import background from '@/assets/img/paramining_background.png';
-import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { Card } from '@/components/Card';
+import { BodyText, Caption } from '@/components/texts';
 import { trimSeparator } from '@/core/appHelpers';
 import type { Numeric } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
-import { useIsDarkMode } from '@/store/hooks';
 
 import { walletDetailStyles as styles } from './walletDetailStyles';
 
@@ -14,17 +14,12 @@ const PARAMINING_DECIMALS = 8;
 
 export function ParaminingBalance({ paramining }: { paramining: Numeric }) {
   const t = useTranslate();
-  const isDark = useIsDarkMode();
 
   return (
-    <View style={[styles.paraminingCard, isDark && darkModeStyles.secondaryColor]}>
+    <Card style={styles.paraminingCard}>
       <Image source={background} resizeMode="cover" style={styles.pattern} />
-      <Text style={[styles.paraminingAmount, isDark && darkModeStyles.textWhiteColor]}>
-        {`${trimSeparator(paramining, PARAMINING_DECIMALS)} PZM`}
-      </Text>
-      <Text style={[styles.paraminingLabel, isDark && darkModeStyles.secondaryTextColor]}>
-        {t('walletDetail.paraminingBalance')}
-      </Text>
-    </View>
+      <BodyText style={styles.paraminingAmount}>{`${trimSeparator(paramining, PARAMINING_DECIMALS)} PZM`}</BodyText>
+      <Caption>{t('walletDetail.paraminingBalance')}</Caption>
+    </Card>
   );
 }

@@ -1,28 +1,21 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
+import { Card } from '@/components/Card';
 import { AppIcon, type IconName } from '@/components/icons/AppIcon';
-import { darkModeStyles } from '@/components/theme/darkModeStyles';
-import { useIsDarkMode } from '@/store/hooks';
+import { BodyText, Caption } from '@/components/texts';
 
 import { walletDetailStyles as styles } from './walletDetailStyles';
 
 type Props = { amount: string; label: string; iconName: IconName; color: string };
 
 export function SubBalance({ amount, label, iconName, color }: Props) {
-  const isDark = useIsDarkMode();
-
   return (
-    <View
-      accessible
-      role="group"
-      aria-label={`${label} ${amount}`}
-      style={[styles.tile, isDark && darkModeStyles.secondaryColor]}
-    >
+    <Card accessible role="group" aria-label={`${label} ${amount}`} style={styles.tile}>
       <View style={styles.tileIconBox}>
         <AppIcon name={iconName} style={[styles.tileIcon, { color }]} />
       </View>
-      <Text style={[styles.tileAmount, isDark && darkModeStyles.textWhiteColor]}>{amount}</Text>
-      <Text style={[styles.tileLabel, isDark && darkModeStyles.secondaryTextColor]}>{label}</Text>
-    </View>
+      <BodyText style={styles.tileAmount}>{amount}</BodyText>
+      <Caption style={styles.tileLabel}>{label}</Caption>
+    </Card>
   );
 }

@@ -5,9 +5,7 @@ import { TechnicalWorkBannerContainer } from '@/components/banners/TechnicalWork
 import { SubHeaderCryptoCurrency } from '@/components/coins/SubHeaderCryptoCurrency';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { Colors } from '@/components/theme/Colors';
-import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useTranslate } from '@/core/localeService';
-import { useIsDarkMode } from '@/store/hooks';
 
 import { formatAmount } from '../rules/formatAmount';
 import type { WalletEntry } from '../state/walletRecords';
@@ -21,10 +19,9 @@ type Props = { currency: string; wallet: WalletEntry | undefined; onBack: () => 
 
 export function WalletDetail({ currency, wallet, onBack, onSend }: Props) {
   const t = useTranslate();
-  const isDark = useIsDarkMode();
 
   return (
-    <View style={[styles.screen, isDark && darkModeStyles.backgroundFillColor]}>
+    <View style={styles.screen}>
       <HeaderContainer title={t('components.wallet')} />
       <View style={styles.balances}>
         <SubHeaderCryptoCurrency wallet cryptoCurrency={currency} onPressLeftElement={onBack} />

@@ -6,14 +6,20 @@ import { fontFamily, height, sp, width } from '@/core/config';
 
 // The cards stand close together, and read as one block.
 const SEAM = 2;
-const card = { borderRadius: width(4), overflow: 'hidden', backgroundColor: Colors.WHITE } as const;
 
 export const walletDetailStyles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.BACKGROUND },
+  screen: { flex: 1 },
   balances: { paddingHorizontal: width(16) },
-  pattern: { position: 'absolute', width: '100%', height: '100%' },
+  pattern: { position: 'absolute', top: 0, right: 0, width: width(382), height: '100%' },
 
-  balanceCard: { ...card, flexDirection: 'row', minHeight: height(96), marginTop: SEAM, backgroundColor: Colors.BLUE },
+  balanceCard: {
+    overflow: 'hidden',
+    borderRadius: width(4),
+    flexDirection: 'row',
+    minHeight: height(96),
+    marginTop: SEAM,
+    backgroundColor: Colors.BLUE,
+  },
   balance: { flex: 1, justifyContent: 'center', gap: height(6), padding: width(16) },
   balanceLabel: { ...Font.font, color: Colors.WHITE },
   balanceAmount: { fontFamily: fontFamily.Roboto700, fontSize: sp(24), color: Colors.WHITE },
@@ -30,7 +36,7 @@ export const walletDetailStyles = StyleSheet.create({
   sendLabel: { fontFamily: fontFamily.Roboto700, fontSize: sp(13), color: Colors.WHITE },
 
   tiles: { flexDirection: 'row', gap: SEAM, marginTop: SEAM },
-  tile: { ...card, flex: 1, gap: height(3), paddingVertical: width(10), paddingHorizontal: width(8) },
+  tile: { flex: 1, gap: height(3), paddingVertical: width(10), paddingHorizontal: width(8) },
   tileIconBox: {
     alignSelf: 'flex-start',
     marginBottom: height(5),
@@ -39,12 +45,18 @@ export const walletDetailStyles = StyleSheet.create({
     backgroundColor: '#E8F4FF',
   },
   tileIcon: { fontSize: sp(16), transform: [{ scaleY: -1 }] },
-  tileAmount: { ...Font.font, fontFamily: fontFamily.Roboto700, fontSize: sp(13) },
-  tileLabel: { ...Font.fieldFont, fontSize: sp(11) },
+  tileAmount: { fontFamily: fontFamily.Roboto700, fontSize: sp(13) },
+  tileLabel: { fontSize: sp(11) },
 
-  paraminingCard: { ...card, justifyContent: 'center', gap: height(4), minHeight: height(68), marginTop: SEAM },
-  paraminingAmount: { ...Font.font, marginHorizontal: width(16), fontFamily: fontFamily.Roboto900, fontSize: sp(18) },
-  paraminingLabel: { ...Font.fieldFont, marginHorizontal: width(16) },
+  paraminingCard: {
+    overflow: 'hidden',
+    paddingVertical: 0,
+    justifyContent: 'center',
+    gap: height(4),
+    minHeight: height(68),
+    marginTop: SEAM,
+  },
+  paraminingAmount: { fontFamily: fontFamily.Roboto900, fontSize: sp(18) },
 
   tabBar: { marginTop: width(8), marginHorizontal: width(16), borderRadius: width(4) },
 });

@@ -1,11 +1,12 @@
 import { ListItemCryptoCurrency } from '@/components/coins/ListItemCryptoCurrency';
 import { List } from '@/components/lists/List';
-import { countDigitsForCcy, countDigitsForCourse, trimSeparator } from '@/core/appHelpers';
+import { countDigitsForCourse, trimSeparator } from '@/core/appHelpers';
 import { multiply } from '@/core/decimal';
 import { selectPrice } from '@/P2P/state/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrency } from '@/store/selectors';
 
+import { formatAmount } from '../rules/formatAmount';
 import { selectWalletEntry } from '../state/selectors';
 import { walletStyles as styles } from './walletStyles';
 
@@ -42,8 +43,7 @@ export const ListWallet = ({ data, hasCoins, isLoading, onReload, onPress }: Pro
 const useTotal = (ticker: string) => useAppSelector((state) => selectWalletEntry(state, ticker)?.total);
 
 function CoinAmount({ ticker }: { ticker: string }) {
-  const total = useTotal(ticker);
-  return `${trimSeparator(total, countDigitsForCcy(ticker))} ${ticker}`;
+  return formatAmount(useTotal(ticker), ticker);
 }
 
 function FiatValue({ ticker }: { ticker: string }) {

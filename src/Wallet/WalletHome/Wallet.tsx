@@ -3,13 +3,10 @@ import { View } from 'react-native';
 
 import { MoratoriumContainer } from '@/components/banners/MoratoriumContainer';
 import { TechnicalWorkBannerContainer } from '@/components/banners/TechnicalWorkBannerContainer';
+import { CoinSearchField } from '@/components/coins/CoinSearchField';
 import { searchTickers } from '@/components/coins/searchTickers';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
-import { cleanSearch } from '@/components/inputs/pickerEntries';
-import { TextInputRightItem } from '@/components/inputs/TextInputRightItem';
-import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useTranslate } from '@/core/localeService';
-import { useIsDarkMode } from '@/store/hooks';
 
 import { ListWallet } from './ListWallet';
 import { TotalCard } from './TotalCard';
@@ -25,25 +22,14 @@ type Props = {
 
 export function Wallet({ tickers, isLoading, onReload, onOpenCoin }: Props) {
   const t = useTranslate();
-  const isDark = useIsDarkMode();
   const [search, setSearch] = useState('');
   const hasCoins = tickers.length > 0;
 
   return (
-    <View testID="wallet-home" style={[styles.screen, isDark && darkModeStyles.backgroundFillColor]}>
+    <View testID="wallet-home" style={styles.screen}>
       <HeaderContainer title={t('wallet.walletCoinSelection')} />
       <TotalCard />
-      <TextInputRightItem
-        nameIcon="search"
-        placeholder={t('wallet.search')}
-        value={search}
-        onChangeText={(text) => setSearch(cleanSearch(text.trim()))}
-        disabled={!hasCoins}
-        autoCapitalize="none"
-        autoCorrect={false}
-        returnKeyType="search"
-        style={styles.search}
-      />
+      <CoinSearchField placeholder={t('wallet.search')} value={search} onChange={setSearch} disabled={!hasCoins} />
       <TechnicalWorkBannerContainer />
       <MoratoriumContainer />
       <ListWallet

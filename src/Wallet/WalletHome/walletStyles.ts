@@ -4,7 +4,7 @@ import { Colors } from '@/components/theme/Colors';
 import { fontFamily, sp, width } from '@/core/config';
 
 export const walletStyles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.BACKGROUND },
+  screen: { flex: 1 },
   totalCard: {
     gap: sp(4),
     marginTop: width(12),
@@ -17,7 +17,6 @@ export const walletStyles = StyleSheet.create({
   pattern: { position: 'absolute', top: 0, right: 0, width: width(382), height: width(120) },
   totalLabel: { color: Colors.WHITE, fontFamily: fontFamily.Roboto, fontSize: sp(14) },
   total: { color: Colors.WHITE, fontFamily: fontFamily.Roboto700, fontSize: sp(26), fontVariant: ['tabular-nums'] },
-  search: { marginTop: width(12), marginHorizontal: width(16) },
   list: { marginTop: width(12) },
   rows: { paddingHorizontal: width(16), paddingBottom: width(4) },
 });

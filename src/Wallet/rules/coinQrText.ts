@@ -18,6 +18,10 @@ export type ScannedPayment = { address: string; publicKey?: string; amount?: str
 /** "foreign" is a text that can't be an address of the coin. */
 export type CoinQrScan = ({ kind: 'payment' } & ScannedPayment) | { kind: 'foreign' };
 
+/** A bare address, as its own screen shows it; only PZM has a key. */
+export const writeAddressQrText = (address: string, publicKey?: string | null): string =>
+  publicKey ? [address, publicKey].join(SEPARATOR) : address;
+
 export const writeCoinQrText = (ticker: string, { address, publicKey, amount, comment }: Invoice): string => {
   const coin = ticker.toUpperCase();
   if (coin === 'ZOR') return [address, amount].join(SEPARATOR);

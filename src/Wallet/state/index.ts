@@ -1,5 +1,5 @@
 export { reloadAfterUnknownOutcome } from './reloadAfterUnknownOutcome';
-export { selectAvailable, selectWalletCurrency, selectWalletEntry, selectWallets } from './selectors';
+export { selectAvailable, selectWalletCurrency } from './selectors';
 export { changeBalanceFromSocket, getWallets, setWalletCurrency } from './walletActions';
-export type { BalanceMessage, WalletEntry } from './walletRecords';
+export type { BalanceMessage } from './walletRecords';
 export type * from './withdrawalRecords';

@@ -1,7 +1,7 @@
 // A record that all coins or addresses share is given out only for the one that it was loaded for.
-import { shallowEqual } from 'react-redux';
-import { createSelector, lruMemoize } from 'reselect';
+import { createSelector } from 'reselect';
 
+import { selectNamesOf } from '@/store/selectNamesOf';
 import type { RootState } from '@/store/types';
 
 import { coinOf } from './addressesReducers';
@@ -11,14 +11,7 @@ import type { TransactionFilter, TransactionItem } from './transactionRecords';
 import { type TransactionSlot, typeRatio } from './transactionsReducers';
 import type { WalletEntry } from './walletRecords';
 
-/** Changes with every balance message: a view of one coin takes `selectWalletEntry` or `selectAvailable`. */
-export const selectWallets = (state: RootState) => state.wallet.wallets;
-/** Stays the same list while only balances change. */
-export const selectWalletTickers = createSelector([selectWallets], (wallets) => wallets.map(({ name }) => name), {
-  memoize: lruMemoize,
-  argsMemoize: lruMemoize,
-  memoizeOptions: { resultEqualityCheck: shallowEqual },
-});
+export const selectWalletTickers = selectNamesOf((state) => state.wallet.wallets);
 export const selectWalletEntry = (state: RootState, ticker: string): WalletEntry | undefined =>
   state.wallet.walletsObject[ticker];
 /** What the user can spend of a coin; "0" while that is not known. */

@@ -14,6 +14,9 @@ type NavigatorProps = {
   style?: StyleProp<ViewStyle>;
 };
 
+// A browser scrolls even hidden overflow to whatever gets the focus while a tab slides in, and leaves the tabs askew.
+const unscrollable: object | undefined = Platform.select({ web: { overflow: 'clip' } });
+
 const screenOptions = { lazy: true, swipeEnabled: false, sceneStyle: { backgroundColor: Colors.TRANSPARENT } };
 
 /** Every row of top tabs: a tab is built at its first visit and then stays; neither a swipe nor the back key changes it. */
@@ -23,7 +26,7 @@ export function createTopTabs<Params extends ParamListBase>() {
   const Navigator = ({ children, barStyle, style }: NavigatorProps) => (
     <Tabs.Navigator
       backBehavior="none"
-      style={style}
+      style={[unscrollable, style]}
       screenOptions={screenOptions}
       screenLayout={inScene}
       tabBar={(props) => <TopTabBar {...props} style={barStyle} />}
