@@ -136,16 +136,6 @@ test('each ZOR structure address has a history of its own, net of the fee', asyn
   await expect(page.getByRole('button', { name: 'Transactions, All 8' })).toBeVisible();
 });
 
-test('the focus does not pull the tabs askew while the history slides in', async ({ page }) => {
-  await openCoin(page, 'ZOR');
-  const firstTab = page.getByRole('tab', { name: 'Addresses' });
-  const before = await firstTab.boundingBox();
-  await page.getByRole('tab', { name: 'Transactions' }).click();
-  await page.getByRole('tab', { name: 'Balance in structures' }).focus();
-  await expect(page.getByRole('tab', { name: 'Trade balance' })).toBeInViewport({ ratio: 1 });
-  expect(await firstTab.boundingBox()).toEqual(before);
-});
-
 test('a hash can be copied, and looked up on the explorer', async ({ page, context, sandbox }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   const { hash } = (await sandbox.account(email)).transactions.find(({ currency }) => currency === 'BTC')!;
@@ -201,7 +191,11 @@ test('a withdrawal stands in the open history with its amount and fees, before a
   await openRow(page, 0);
   await expect(page.getByTestId('transaction-status')).toHaveText(/- 0.30016 ETH.*Completed/);
   await expect(detail(page, 'To address')).toContainText(recipient);
-  await expect(detail(page, /^(Network fee|Site fee|Sent)/)).toHaveText(['Network fee0.0001', 'Site fee0.00006', 'Sent0.3']);
+  await expect(detail(page, /^(Network fee|Site fee|Sent)/)).toHaveText([
+    'Network fee0.0001',
+    'Site fee0.00006',
+    'Sent0.3',
+  ]);
 });
 
 test('the confirmation link is mailed again, at most every ten minutes', async ({ page, sandbox }) => {

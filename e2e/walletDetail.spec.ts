@@ -193,3 +193,14 @@ test('the history loads at its first visit, and the tab left behind is out of re
   await expect(page.getByText('Savings')).toBeInViewport();
   expect(await sandbox.requests(ADDRESSES)).toHaveLength(1);
 });
+
+test("the browser can't scroll the tabs askew to bring a control into sight", async ({ page }) => {
+  await openCoin(page, 'BTC');
+  await tab(page, 'Transactions').click();
+  await tab(page, 'Addresses').click();
+  await expect(addressRows(page).first()).toBeInViewport({ ratio: 1 });
+
+  const before = await tab(page, 'Addresses').boundingBox();
+  await page.getByTestId('transactions').evaluate((list) => list.scrollIntoView());
+  expect(await tab(page, 'Addresses').boundingBox()).toEqual(before);
+});

@@ -9,10 +9,9 @@ import { useTranslate } from '@/core/localeService';
 
 import { StepScreen } from '../components/StepScreen';
 import type { Invoice } from '../rules/coinQrText';
-import { MAX_COMMENT_LENGTH } from '../rules/comment';
+import { hasComments, MAX_COMMENT_LENGTH } from '../rules/comment';
 import { formatAmount } from '../rules/formatAmount';
 import { settleAmount } from '../rules/settleAmount';
-import { hasComments } from '../rules/transactionSummary';
 import type { DepositAddressInfo } from '../state/addressRecords';
 import { billStyles as styles } from './billStyles';
 

@@ -4,7 +4,8 @@ import { isZero, type Numeric } from '@/core/decimal';
 import type { Translate } from '@/core/localeService';
 import type { RouteParams } from '@/core/routes';
 
-import { hasComments, shownHash, transactionTypes } from '../rules/transactionSummary';
+import { hasComments } from '../rules/comment';
+import { shownHash, transactionTypes } from '../rules/transactionSummary';
 import type { TransactionInfo } from '../state/transactionRecords';
 
 export const NO_VALUE = '-';

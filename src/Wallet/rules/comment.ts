@@ -1,5 +1,8 @@
 export const MAX_COMMENT_LENGTH = 70;
 
+/** Transfers of ZOR and BIP carry none. */
+export const hasComments = (ticker: string): boolean => ticker !== 'ZOR' && ticker !== 'BIP';
+
 /** Blanks around a comment do not count, since they are not sent. */
 export const isCommentTooLong = (text: string): boolean => text.trim().length > MAX_COMMENT_LENGTH;
 

@@ -24,9 +24,6 @@ export type TransactionSummary = {
   statusText: string;
 };
 
-/** Whether an invoice and a transaction's detail have a comment in this coin. */
-export const hasComments = (ticker: string): boolean => ticker !== 'ZOR' && ticker !== 'BIP';
-
 export const shownHash = (tx: string | null | undefined): string | undefined =>
   tx && tx.length <= MAX_HASH_LENGTH ? tx : undefined;
 

@@ -1,6 +1,6 @@
 import type { TrustedAddress } from '../state/trustedAddressRecords';
 import { needsNetworkName } from './addressFormat';
-import { isCommentTooLong } from './comment';
+import { hasComments, isCommentTooLong } from './comment';
 
 const MAX_ADDRESSES_OF_A_COIN = 50;
 const MAX_NAME_LENGTH = 100;
@@ -11,7 +11,7 @@ export type TrustedAddressTexts = Record<'name' | 'address' | 'publicKey' | 'com
 /** How the form of a trusted address differs by coin, whose ticker is in lower case here. */
 export const trustedAddressFields = (ccy: string) => ({
   hasPublicKey: ccy === 'pzm',
-  hasComment: ccy !== 'zor' && ccy !== 'bip',
+  hasComment: hasComments(ccy.toUpperCase()),
   hasNetworkWarning: needsNetworkName(ccy.toUpperCase()),
 });
 

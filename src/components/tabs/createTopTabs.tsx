@@ -14,7 +14,7 @@ type NavigatorProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-// A browser scrolls even hidden overflow to whatever gets the focus while a tab slides in, and leaves the tabs askew.
+// A browser scrolls even hidden overflow to bring a control into sight while its tab slides in, and leaves the tabs askew.
 const unscrollable: object | undefined = Platform.select({ web: { overflow: 'clip' } });
 
 const screenOptions = { lazy: true, swipeEnabled: false, sceneStyle: { backgroundColor: Colors.TRANSPARENT } };
