@@ -1,6 +1,6 @@
 import { addedTexts } from './added';
 import { catalogsByLanguage } from './catalogsByLanguage';
-import { sameAsEnglish, settledTexts, simplifiedChinese, type Translation } from './glossary.fixture';
+import { sameAsEnglish, settledFragments, settledTexts, simplifiedChinese, type Translation } from './glossary.fixture';
 import type { LanguageCode } from './selectableLanguages';
 
 type Texts = Record<string, string>;
@@ -60,6 +60,12 @@ describe.each(translations)('the translation %s', (language) => {
     const figures = (text: string): string[] => text.replace(/(\d)[.,](?=\d)/g, '$1').match(/\d+/g) ?? [];
     const lacksOne = (text: string, english: string) => figures(english).some((one) => !figures(text).includes(one));
     expect(await keysWhere(language, lacksOne)).toEqual([]);
+  });
+
+  it('keeps the settled fragments', async () => {
+    const texts = await load(language);
+    const lost = Object.entries(settledFragments[language]).filter(([key, part]) => !texts[key]?.includes(part));
+    expect(lost).toEqual([]);
   });
 
   it('reads as English only where it is meant to', async () => {

@@ -18,7 +18,7 @@ export const idCatalog: Catalog = {
     addingCodeWord: 'Menambahkan kata kode',
     whenCreatingCodeWord: 'Saat membuat kata kode, ingatlah bahwa kata itu tidak dapat dilihat atau diubah nanti.',
     codeword: 'Kata sandi',
-    lettersOnly: 'Hanya huruf, besar atau kecil sama saja, panjang 4 sampai 20 huruf',
+    lettersOnly: 'Hanya huruf, 4 sampai 20, besar atau kecil sama saja',
     codewordDoesNotMeetTheRequirements: 'Kata sandi tidak memenuhi persyaratan',
     useWordThatReflectsPersonalMemory:
       'Gunakan kata yang terkait dengan kenangan pribadi atau momen menyenangkan dalam hidup Anda.',
@@ -118,8 +118,8 @@ export const idCatalog: Catalog = {
     zorAddressForStorageHasBeenAdded: 'Alamat penyimpanan ZOR telah ditambahkan',
   },
   addressInfo: {
-    minimumAmountInput: 'Jumlah setoran minimum',
-    smallerAmountNotBeCreditedBalanceSheet: 'Jumlah yang lebih kecil tidak akan masuk ke saldo.',
+    minimumAmountInput: 'Setoran minimum:',
+    smallerAmountNotBeCreditedBalanceSheet: '(jumlah yang lebih kecil tidak akan masuk ke saldo).',
     creditingBalanceOccursAfter: 'Dana masuk ke saldo setelah',
     blockchainConfirmations: 'konfirmasi blockchain.',
     addressCopied: 'Alamat disalin',
@@ -160,7 +160,7 @@ export const idCatalog: Catalog = {
     cancel: 'Batal',
   },
   addressToSignate: {
-    signMessage: 'Tanda tangani pesan',
+    signMessage: 'Pesan yang akan ditandatangani',
     enterMessageYouWantSign: 'Masukkan pesan yang ingin ditandatangani',
     signature: 'Tanda tangan',
     copySignature: 'Salin tanda tangan',
@@ -607,7 +607,7 @@ export const idCatalog: Catalog = {
   },
   p2p: {
     p2pMarketplace: 'Pasar P2P',
-    coinSelection: 'pilihan koin',
+    coinSelection: 'pilih koin',
     search: 'Cari',
     price: 'Harga',
   },
@@ -892,8 +892,8 @@ export const idCatalog: Catalog = {
     out: 'Keluar',
     connectCodeWord: 'Tambahkan kata kode',
     codeWordConnected: 'Kata kode sudah ditambahkan',
-    zizAddressForBurning: 'Alamat ZIZ untuk menghindari pembakaran',
-    zorAddressForBurning: 'Alamat ZOR untuk menghindari pembakaran',
+    zizAddressForBurning: 'Alamat ZIZ agar koin tidak dibakar',
+    zorAddressForBurning: 'Alamat ZOR agar koin tidak dibakar',
     ccyAddress: 'Alamat %{ccy}',
     enterZIZAddressToTransferCoins: 'Masukkan alamat ZIZ untuk menerima koin Anda dua hari sebelum pembakaran',
     enterZORAddressToTransferCoins: 'Masukkan alamat ZOR untuk menerima koin Anda dua hari sebelum pembakaran',
@@ -948,7 +948,7 @@ export const idCatalog: Catalog = {
     traderP2P: 'Sekarang Anda dapat membuat penawaran beli dan jual ZIZ di',
     traderP2Psecond: 'dan Anda akan dapat membuat penawaran beli dan jual ZIZ di P2P selama 1 bulan.',
     traderCoupleFirst:
-      'Hanya Pedagang BTC yang dapat menyumbang untuk membuat pesanan batas pada pasangan ZIZ/BTC di bursa. Untuk menjadi Pedagang, Anda memerlukan status Mentor Level 5, yaitu mencapai level 100 dan mengundang 7435 orang ke gim ZOR Game Bot, lalu menghubungi mentor Anda di bot.',
+      'Hanya Pedagang BTC yang dapat menyumbang untuk membuat pesanan batas pada pasangan ZIZ/BTC di bursa. Untuk menjadi Pedagang, Anda memerlukan status Mentor Level 5, yaitu mencapai level 100 dan mengundang 7.435 orang ke gim ZOR Game Bot, lalu menghubungi mentor Anda di bot.',
     traderCoupleSecond:
       'Hanya Pedagang USDT yang dapat menyumbang untuk membuat pesanan batas pada pasangan ZIZ/USDT di bursa. Untuk menjadi Pedagang, Anda memerlukan status Mentor Level 4, yaitu mencapai level 100 dan mengundang 874 orang ke gim ZOR Game Bot, lalu menghubungi mentor Anda di bot.',
     traderSuccess: 'Sekarang Anda dapat membuat pesanan',
@@ -994,7 +994,7 @@ export const idCatalog: Catalog = {
     loginWithPin: 'Masuk dengan PIN',
     login: 'Masuk',
     requestCode: 'Minta kode',
-    codeSentToYouByEmail: 'Kode telah dikirim ke email Anda',
+    codeSentToYouByEmail: 'Kode yang dikirim ke email Anda',
     codeGoogleAuthenticator: 'Kode Google Authenticator',
   },
   signInOrSignUp: {
@@ -1244,7 +1244,7 @@ export const idCatalog: Catalog = {
     search: 'Cari',
     trade: 'Saldo perdagangan',
     inStructures: 'Di struktur',
-    walletCoinSelection: 'Dompet, pilihan koin',
+    walletCoinSelection: 'Dompet, pilih koin',
     errorGenerateAddress: 'Gagal membuat alamat',
   },
   walletDetail: {

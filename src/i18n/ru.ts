@@ -18,7 +18,7 @@ export const ruCatalog: Catalog = {
     addingCodeWord: 'Добавление кодового слова',
     whenCreatingCodeWord: 'Создавая кодовое слово, помните — его нельзя будет просмотреть или изменить.',
     codeword: 'Кодовое слово',
-    lettersOnly: 'Только буквы, без учета регистра, длина слова от 4 до 20 букв',
+    lettersOnly: 'Только буквы, от 4 до 20, без учета регистра',
     codewordDoesNotMeetTheRequirements: 'Кодовое слово не соответствует требованиям',
     useWordThatReflectsPersonalMemory:
       'Выберите слово, связанное с личными воспоминаниями или приятными моментами жизни.',
@@ -116,8 +116,8 @@ export const ruCatalog: Catalog = {
     zorAddressForStorageHasBeenAdded: 'Адрес для хранения ZOR добавлен',
   },
   addressInfo: {
-    minimumAmountInput: 'Минимальная сумма пополнения',
-    smallerAmountNotBeCreditedBalanceSheet: 'Меньшая сумма не будет зачислена на баланс.',
+    minimumAmountInput: 'Минимальная сумма пополнения —',
+    smallerAmountNotBeCreditedBalanceSheet: '(меньшая сумма не будет зачислена на баланс).',
     creditingBalanceOccursAfter: 'Зачисление на баланс происходит после',
     blockchainConfirmations: 'подтв. в блокчейне.',
     addressCopied: 'Адрес скопирован',
@@ -158,7 +158,7 @@ export const ruCatalog: Catalog = {
     cancel: 'Отмена',
   },
   addressToSignate: {
-    signMessage: 'Подпись сообщения',
+    signMessage: 'Сообщение для подписи',
     enterMessageYouWantSign: 'Введите сообщение, которое хотите подписать',
     signature: 'Подпись',
     copySignature: 'Копировать подпись',
@@ -989,7 +989,7 @@ export const ruCatalog: Catalog = {
     loginWithPin: 'Войти по PIN-коду',
     login: 'Войти',
     requestCode: 'Запросить код',
-    codeSentToYouByEmail: 'Код отправлен вам на почту',
+    codeSentToYouByEmail: 'Код, отправленный вам на почту',
     codeGoogleAuthenticator: 'Код Google Authenticator',
   },
   signInOrSignUp: {
@@ -1025,7 +1025,7 @@ export const ruCatalog: Catalog = {
     getCodeAgain: 'Получить код повторно',
     writeTechSupport: 'Написать в техподдержку',
     techSupport: 'Техподдержка',
-    iHaveRead: 'Мною прочитано',
+    iHaveRead: 'Я прочитал(а)',
     next: 'Далее',
     generatePassword: 'Сгенерировать пароль',
     orMoreCharacters: 'не менее %{minLengthPassword} символов',
@@ -1246,7 +1246,7 @@ export const ruCatalog: Catalog = {
   walletDetail: {
     availableBalance: 'Доступный баланс',
     deposited: 'Депонировано',
-    awaitingInput: 'Ожидает зачисления',
+    awaitingInput: 'Ожидает ввода',
     awaitingWithdrawal: 'Ожидает вывода',
     paraminingBalance: 'Баланс парамайнинга',
     tradeBalance: 'Торговый баланс',

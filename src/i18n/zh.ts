@@ -110,8 +110,8 @@ export const zhCatalog: Catalog = {
     zorAddressForStorageHasBeenAdded: '已添加用于存储的ZOR地址',
   },
   addressInfo: {
-    minimumAmountInput: '最低充值金額',
-    smallerAmountNotBeCreditedBalanceSheet: '低於此金額的充值不會計入餘額。',
+    minimumAmountInput: '最低充值金額為',
+    smallerAmountNotBeCreditedBalanceSheet: '（低於此金額的充值不會計入餘額）。',
     creditingBalanceOccursAfter: '充值到賬需要',
     blockchainConfirmations: '次區塊鏈確認。',
     addressCopied: '地址已複製',
@@ -152,7 +152,7 @@ export const zhCatalog: Catalog = {
     cancel: '取消',
   },
   addressToSignate: {
-    signMessage: '消息簽名',
+    signMessage: '要簽名的消息',
     enterMessageYouWantSign: '輸入要簽名的消息',
     signature: '簽名',
     copySignature: '複製簽名',
@@ -168,7 +168,7 @@ export const zhCatalog: Catalog = {
   appBlocked: {
     applicationBlocked: '應用已鎖定',
     resetPin: '重置PIN碼',
-    youHaveExceededTheNumberOfAttempts: '您的嘗試次數已超過上限。距離可再次登錄還有',
+    youHaveExceededTheNumberOfAttempts: '嘗試次數過多。距離下次登錄還有',
     timer: '%{min} m. %{sec} s.',
   },
   authLoading: {
@@ -725,7 +725,7 @@ export const zhCatalog: Catalog = {
     slideBlockLeftDisplayActionButtons: '向左滑動即可顯示操作按鈕',
   },
   reviewRequest: {
-    name: '名稱',
+    name: '姓名',
     leaveReview: '發表評價',
     send: '發送',
     yourName: '您的名稱',
@@ -967,12 +967,11 @@ export const zhCatalog: Catalog = {
     loginWithPin: '使用PIN碼登錄',
     login: '登錄',
     requestCode: '獲取驗證碼',
-    codeSentToYouByEmail: '驗證碼已發送至您的郵箱',
+    codeSentToYouByEmail: '發送至您郵箱的驗證碼',
     codeGoogleAuthenticator: 'Google Authenticator驗證碼',
   },
   signInOrSignUp: {
-    powerfulPlatformForTradingCryptocurrency:
-      '功能強大的平台，可用世界上任何貨幣交易加密貨幣。集交易所、P2P平台和錢包於一體。',
+    powerfulPlatformForTradingCryptocurrency: '強大的平台，可用全球任何貨幣交易加密貨幣。集交易所、P2P和錢包於一體。',
     exchanger: '兌換',
     cryptocurrenciesForTrading: '可交易的加密貨幣',
     signIn: '登錄',

@@ -11,6 +11,9 @@ import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import { useIsDarkMode } from '@/store/hooks';
 
+/** Chinese has a full stop of its own. */
+const asSentence = (text: string) => text + (/[\u4E00-\u9FFF]$/.test(text) ? '。' : '.');
+
 export function Outcome({ waitsForLink }: { waitsForLink: boolean }) {
   const t = useTranslate();
   const isDark = useIsDarkMode();
@@ -27,9 +30,11 @@ export function Outcome({ waitsForLink }: { waitsForLink: boolean }) {
           style={waitsForLink ? [styles.glyph, isDark && darkModeStyles.blueColor] : styles.doneGlyph}
         />
       </View>
-      <BodyText style={styles.headline}>{headline}.</BodyText>
+      <BodyText style={styles.headline}>{asSentence(headline)}</BodyText>
       {waitsForLink && (
-        <BodyText style={styles.explanation}>{t('sendTransacrion.followTheLinkInTheLetterWithinOneHour')}.</BodyText>
+        <BodyText style={styles.explanation}>
+          {asSentence(t('sendTransacrion.followTheLinkInTheLetterWithinOneHour'))}
+        </BodyText>
       )}
     </View>
   );

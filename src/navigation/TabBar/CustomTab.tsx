@@ -37,7 +37,13 @@ const styles = StyleSheet.create({
     borderTopColor: 'rgba(0, 0, 0, 0.06)',
   },
   icon: { fontSize: sp(24) },
-  text: { textAlign: 'center', fontFamily: fontFamily.Montserrat600, fontSize: sp(10), lineHeight: sp(11) },
+  text: {
+    textAlign: 'center',
+    fontFamily: fontFamily.Montserrat600,
+    fontSize: sp(10),
+    lineHeight: sp(11),
+    letterSpacing: -0.3,
+  },
   active: { color: Colors.BLUE },
   inactive: { color: Colors.ICON_COLOR },
 });
