@@ -1,6 +1,7 @@
 // The two lines with which both a row of the history and the detail begin.
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
+import { fitFontSize } from '@/components/fitFontSize';
 import { AppIcon } from '@/components/icons/AppIcon';
 import { BodyText } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
@@ -10,19 +11,22 @@ import { useIsDarkMode } from '@/store/hooks';
 import type { TransactionSummary } from '../rules/transactionSummary';
 import { toneColors } from './toneColors';
 
+const AMOUNT_ROOM = 22;
+
 export function AmountLine({ summary, size = 15 }: { summary: TransactionSummary; size?: number }) {
   const isDark = useIsDarkMode();
   const { strong, light } = toneColors[summary.tone];
   // The grey of the light theme would sink into a dark card.
   const color = isDark && summary.tone === 'neutral' ? Colors.ICON_COLOR : strong;
-  const look = { color, fontSize: sp(size) };
 
   return (
     <View style={styles.amountLine}>
       <View style={[styles.glyphBox, !isDark && { backgroundColor: light }]}>
-        <AppIcon name={summary.isOutgoing ? 'left_short' : 'right_short'} style={look} />
+        <AppIcon name={summary.isOutgoing ? 'left_short' : 'right_short'} style={{ color, fontSize: sp(size) }} />
       </View>
-      <Text style={[styles.amount, look]}>{summary.amount}</Text>
+      <Text style={[styles.amount, { color, fontSize: fitFontSize(summary.amount, size, AMOUNT_ROOM) }]}>
+        {summary.amount}
+      </Text>
     </View>
   );
 }

@@ -1,10 +1,14 @@
 import { View } from 'react-native';
 
 import { Card } from '@/components/Card';
+import { fitFontSize } from '@/components/fitFontSize';
 import { AppIcon, type IconName } from '@/components/icons/AppIcon';
 import { BodyText, Caption } from '@/components/texts';
 
 import { walletDetailStyles as styles } from './walletDetailStyles';
+
+/** The ticker may go to a second line. */
+const AMOUNT_ROOM = 17;
 
 type Props = { amount: string; label: string; iconName: IconName; color: string };
 
@@ -14,7 +18,7 @@ export function SubBalance({ amount, label, iconName, color }: Props) {
       <View style={styles.tileIconBox}>
         <AppIcon name={iconName} style={[styles.tileIcon, { color }]} />
       </View>
-      <BodyText style={styles.tileAmount}>{amount}</BodyText>
+      <BodyText style={[styles.tileAmount, { fontSize: fitFontSize(amount, 13, AMOUNT_ROOM) }]}>{amount}</BodyText>
       <Caption style={styles.tileLabel}>{label}</Caption>
     </Card>
   );

@@ -22,8 +22,7 @@ export const walletDetailStyles = StyleSheet.create({
   },
   balance: { flex: 1, justifyContent: 'center', gap: height(6), padding: width(16) },
   balanceLabel: { ...Font.font, color: Colors.WHITE },
-  balanceAmount: { fontFamily: fontFamily.Roboto700, fontSize: sp(24), color: Colors.WHITE },
-  smallDecimals: { fontSize: sp(18) },
+  balanceAmount: { fontFamily: fontFamily.Roboto700, color: Colors.WHITE },
   send: {
     minWidth: width(88),
     alignItems: 'center',
@@ -45,7 +44,7 @@ export const walletDetailStyles = StyleSheet.create({
     backgroundColor: '#E8F4FF',
   },
   tileIcon: { fontSize: sp(16), transform: [{ scaleY: -1 }] },
-  tileAmount: { fontFamily: fontFamily.Roboto700, fontSize: sp(13) },
+  tileAmount: { fontFamily: fontFamily.Roboto700 },
   tileLabel: { fontSize: sp(11) },
 
   paraminingCard: {

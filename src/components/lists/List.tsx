@@ -107,8 +107,8 @@ export function List<T>({
         ListHeaderComponentStyle={styles.header}
         ListHeaderComponent={
           <>
-            {(hasRows || !isBusy) && reloadButton}
             {header}
+            {(hasRows || !isBusy) && reloadButton}
           </>
         }
         ListFooterComponent={
