@@ -926,7 +926,7 @@ export const zhCatalog: Catalog = {
       '只有BTC交易員才能通過捐款在交易所的ZIZ/BTC交易對創建限價單。要成為交易員，您需要具備5級導師身份，即在ZOR Game Bot遊戲中達到100級並邀請7435人，然後在機器人中聯繫您的導師。',
     traderCoupleSecond:
       '只有USDT交易員才能通過捐款在交易所的ZIZ/USDT交易對創建限價單。要成為交易員，您需要具備4級導師身份，即在ZOR Game Bot遊戲中達到100級並邀請874人，然後在機器人中聯繫您的導師。',
-    traderSuccess: '您現在可以創建訂單',
+    traderSuccess: '您現在可以在以下交易對創建訂單',
     traderCoupleThree: '之後1個月內，您可以在交易所創建ZIZ與BTC交易對的限價單。',
     traderCoupleFour: '之後1個月內，您可以在交易所創建ZIZ與USDT交易對的限價單。',
     marketP2Pfirst: '您現在可以在以下市場按市價出售ZIZ',
