@@ -1,6 +1,7 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
 import { adjustingNavigate } from '@/components/stack/adjustingNavigate';
+import { inTabScene } from '@/components/tabs/inTabScene';
 import type { TabRouteParams } from '@/core/routes';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized, selectIsReducedMode } from '@/store/selectors';
@@ -33,6 +34,7 @@ export function TabsRoutes() {
       initialRouteName={firstTab}
       backBehavior="history"
       screenOptions={{ headerShown: false }}
+      screenLayout={inTabScene}
       tabBar={tabBar}
       UNSTABLE_router={firstScreenBelow}
     >

@@ -1,9 +1,10 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { type ParamListBase, useIsFocused } from '@react-navigation/native';
+import type { ParamListBase } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Colors } from '../theme/Colors';
+import { inTabScene } from './inTabScene';
 import { TopTabBar } from './TopTabBar';
 
 type NavigatorProps = {
@@ -28,7 +29,7 @@ export function createTopTabs<Params extends ParamListBase>() {
       backBehavior="none"
       style={[unscrollable, style]}
       screenOptions={screenOptions}
-      screenLayout={inScene}
+      screenLayout={inTabScene}
       tabBar={(props) => <TopTabBar {...props} style={barStyle} />}
     >
       {children}
@@ -37,17 +38,3 @@ export function createTopTabs<Params extends ParamListBase>() {
 
   return { Navigator, Screen: Tabs.Screen };
 }
-
-const inScene = ({ children }: { children: ReactNode }) => <Scene>{children}</Scene>;
-
-// A browser would let the keyboard's focus into a tab that lies beside the screen, and scroll to it.
-const outOfReach: object | undefined = Platform.select({ web: { visibility: 'hidden' } });
-
-function Scene({ children }: { children: ReactNode }) {
-  const isFocused = useIsFocused();
-  return <View style={[styles.scene, !isFocused && outOfReach]}>{children}</View>;
-}
-
-const styles = StyleSheet.create({
-  scene: { flex: 1 },
-});

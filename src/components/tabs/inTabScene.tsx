@@ -1,0 +1,18 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+
+// A browser would let the keyboard's focus into a tab that lies beside or behind the open one.
+const outOfReach: object | undefined = Platform.select({ web: { visibility: 'hidden' } });
+
+function TabScene({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  return <View style={[styles.scene, !isFocused && outOfReach]}>{children}</View>;
+}
+
+/** The `screenLayout` of every tab navigator. */
+export const inTabScene = ({ children }: { children: ReactNode }) => <TabScene>{children}</TabScene>;
+
+const styles = StyleSheet.create({
+  scene: { flex: 1 },
+});
