@@ -5,18 +5,21 @@ import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
 
 import { deferSharedCode } from './deferSharedCode';
+import { hastenStart } from './hastenStart';
 import { runExpo } from './runExpo';
 
 // What is built here is served by the sandbox, unless the environment says otherwise.
 process.env.EXPO_PUBLIC_SANDBOX ??= '1';
 
 const root = path.join(__dirname, '..');
-const built = path.join(root, 'dist/built');
+const dist = path.join(root, 'dist');
+const built = path.join(dist, 'built');
 const sources = [
   'src',
   'assets',
   'public',
   'scripts/deferSharedCode.ts',
+  'scripts/hastenStart.ts',
   'scripts/runExpo.ts',
   'index.ts',
   'app.config.ts',
@@ -46,9 +49,10 @@ const compress = async (file: string): Promise<void> => {
 const build = async (): Promise<void> => {
   rmSync(built, { force: true });
   runExpo('export', '--platform', 'web');
-  deferSharedCode(path.join(root, 'dist'));
+  deferSharedCode(dist);
+  hastenStart(dist);
   await Promise.all(
-    below(path.join(root, 'dist'))
+    below(dist)
       .filter((file) => /\.(html|js|json|svg|ttf|wasm)$/.test(file))
       .map(compress),
   );

@@ -30,6 +30,7 @@ export async function watchStart(page: Page, url: string, selector: string) {
   const usableAt = await page.evaluate<number>('window.started');
   // A script is listed only once it has arrived.
   await page.waitForLoadState('networkidle');
+  await page.waitForFunction(`performance.getEntriesByName('first-contentful-paint').length`);
   const { wordsAt, scripts } = await page.evaluate<{ wordsAt: number; scripts: string[] }>(`({
     wordsAt: performance.getEntriesByName('first-contentful-paint')[0].startTime,
     scripts: performance.getEntriesByType('resource')

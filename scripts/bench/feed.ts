@@ -6,7 +6,7 @@ import { FLOOD_SECONDS, watchFlood } from './flood';
 import { deviceWithPin, onPage, type Rig, settle, slowDown, unlock } from './rig';
 
 const { email } = seedAccounts.anna;
-const NOTICES = 90;
+const NOTICES = 200;
 
 async function redrawsBy(page: Page, send: () => Promise<unknown>): Promise<number> {
   await page.evaluate('probes.redraws = 0');
@@ -24,8 +24,7 @@ async function needlessRedraws({ sandbox }: Rig, page: Page): Promise<number> {
 
 /** A rate hides the loss of the one before it. Notices add up, so each one that is lost shows. */
 async function lostNotices({ sandbox }: Rig, page: Page): Promise<number> {
-  const bell = page.getByRole('button', { name: /^Notifications/ });
-  const unread = async () => Number((await bell.getAttribute('aria-label'))?.replace(/\D/g, ''));
+  const unread = () => page.evaluate<number>('probes.state().notificationsUnreaded.unreadNotifications.length');
   const before = await unread();
   await slowDown(page);
   await sandbox.act('rateFlood', { perSecond: 200, seconds: 1 });

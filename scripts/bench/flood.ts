@@ -30,8 +30,12 @@ async function watchRound(rig: Rig, { device, open, flood }: Scene) {
 
     const busyBefore = await busySeconds();
     await flood();
-    const longestFrame = await page.evaluate<number>(`probes.longestFrame(${FLOOD_SECONDS * 1000})`);
+    await page.waitForTimeout(FLOOD_SECONDS * 1000);
     const busyPercent = (100 * ((await busySeconds()) - busyBefore)) / FLOOD_SECONDS;
+
+    // In a flood of its own, since watching every frame keeps the thread busy too.
+    await flood();
+    const longestFrame = await page.evaluate<number>(`probes.longestFrame(${FLOOD_SECONDS * 1000})`);
     await settle(page);
     return { longestFrame, busyPercent, before, after: await coinRows(page) };
   });

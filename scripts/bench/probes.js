@@ -4,9 +4,18 @@
   const afterPaint = () => scheduler.postTask(() => performance.now(), { priority: 'user-blocking' });
   const TAP_PATIENCE_MS = 5000;
 
+  let tree;
+
   window.probes = {
     /** How often React has changed its tree. */
     redraws: 0,
+
+    /** The state of the store, which the topmost components hand down. */
+    state() {
+      let node = tree.current;
+      while (!node.memoizedProps?.store) node = node.child;
+      return node.memoizedProps.store.getState();
+    },
 
     shownText: (selector) => [...document.querySelectorAll(selector)].find((it) => it.checkVisibility())?.textContent,
 
@@ -41,6 +50,9 @@
   window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
     supportsFiber: true,
     inject: () => 1,
-    onCommitFiberRoot: () => window.probes.redraws++,
+    onCommitFiberRoot: (_, root) => {
+      tree = root;
+      window.probes.redraws++;
+    },
   };
 }

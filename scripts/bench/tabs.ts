@@ -5,15 +5,15 @@ import { deviceWithPin, onPage, type Rig, settle, slowDown, timeTap, unlock } fr
 
 const ROUNDS = 3;
 const LIMIT_MS = 100;
-const TITLE = 'probes.shownText("[role=heading]")';
+const OPEN_TAB = 'document.querySelector("[data-testid=open-tab]")';
 
-/** Goes once through all tabs and back to the first. A tab counts as drawn when its title shows. */
+/** Goes once through all tabs and back to the first. A tab counts as drawn when it shows words. */
 async function tour(page: Page): Promise<Record<string, number>> {
   const [first, ...others] = await page.getByTestId('tab-bar').getByRole('tab').all();
   const times: Record<string, number> = {};
   for (const tab of [...others, first!]) {
-    const formerTitle = JSON.stringify(await page.evaluate(TITLE));
-    const { ms } = await timeTap(tab, `![undefined, ${formerTitle}].includes(${TITLE})`);
+    await page.evaluate(`void (window.formerTab = ${OPEN_TAB})`);
+    const { ms } = await timeTap(tab, `${OPEN_TAB} !== formerTab && ${OPEN_TAB}.textContent`);
     times[(await tab.innerText()).replace(/[^\w ]/g, '')] = ms;
     await settle(page);
   }

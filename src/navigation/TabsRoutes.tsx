@@ -1,16 +1,15 @@
-import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
 import { adjustingNavigate } from '@/components/stack/adjustingNavigate';
-import { inTabScene } from '@/components/tabs/inTabScene';
-import type { TabRouteParams } from '@/core/routes';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized, selectIsReducedMode } from '@/store/selectors';
 import type { RootState } from '@/store/types';
 
+import { createTabNavigator } from './createTabNavigator';
 import { ExchangeRoutes, P2PRoutesNew, ProfileScreen, SettingsRoutes, WalletRoutes } from './lazyScreens';
 import { CustomBottomTabsContainer } from './TabBar/CustomBottomTabsContainer';
 
-const Tabs = createBottomTabNavigator<TabRouteParams>();
+const Tabs = createTabNavigator();
 
 /** A screen that is asked for inside a tab gets the tab's first screen below it. */
 const firstScreenBelow = adjustingNavigate(({ params }) =>
@@ -34,7 +33,6 @@ export function TabsRoutes() {
       initialRouteName={firstTab}
       backBehavior="history"
       screenOptions={{ headerShown: false }}
-      screenLayout={inTabScene}
       tabBar={tabBar}
       UNSTABLE_router={firstScreenBelow}
     >

@@ -35,6 +35,8 @@ export const ListWallet = ({ data, hasCoins, isLoading, onReload, onPress }: Pro
     isLoading={!hasCoins && isLoading}
     hasFailed={!hasCoins}
     onRetry={onReload}
+    // Rows out of sight follow their figures too, so few are kept.
+    windowSize={3}
     style={styles.list}
     contentContainerStyle={styles.rows}
   />

@@ -1,0 +1,52 @@
+// A hidden tab keeps its layout here, out of the keyboard's reach and unpainted, which makes coming back to it quick.
+import type { BottomTabNavigationEventMap, BottomTabNavigationOptions, BottomTabNavigatorProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNavigatorFactory, type ParamListBase, type TabActionHelpers, type TabNavigationState, TabRouter, type TabRouterOptions, useNavigationBuilder } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useInsets } from '@/components/windows/useInsets';
+import type { TabRouteParams } from '@/core/routes';
+
+/** Builds a tab at its first visit, and keeps it. */
+function TabNavigator({ initialRouteName, backBehavior, children, tabBar, UNSTABLE_router }: BottomTabNavigatorProps) {
+  const { state, descriptors, navigation, render } = useNavigationBuilder<TabNavigationState<ParamListBase>, TabRouterOptions, TabActionHelpers<ParamListBase>, BottomTabNavigationOptions, BottomTabNavigationEventMap>(TabRouter, {
+    initialRouteName,
+    backBehavior,
+    children,
+    UNSTABLE_router,
+  });
+  const insets = useInsets();
+  const openKey = state.routes[state.index]?.key;
+  const [visited, setVisited] = useState([openKey]);
+  if (!visited.includes(openKey)) setVisited([...visited, openKey]);
+
+  return render(
+    <View style={styles.fill}>
+      <View style={styles.fill}>
+        {state.routes
+          .filter(({ key }) => visited.includes(key))
+          .map(({ key }) => (
+            <View
+              key={key}
+              aria-hidden={key !== openKey}
+              testID={key === openKey ? 'open-tab' : undefined}
+              style={[StyleSheet.absoluteFill, key !== openKey && styles.hidden]}
+            >
+              {descriptors[key]?.render()}
+            </View>
+          ))}
+      </View>
+      {tabBar?.({ state, descriptors, navigation, insets })}
+    </View>,
+  );
+}
+
+export const createTabNavigator = (): ReturnType<typeof createBottomTabNavigator<TabRouteParams>> =>
+  createNavigatorFactory(TabNavigator)();
+
+const keptLaidOut = { contentVisibility: 'hidden', zIndex: -1 } as ViewStyle;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  hidden: CSS.supports('content-visibility', 'hidden') ? keptLaidOut : { display: 'none' },
+});
