@@ -15,12 +15,15 @@ const RUN_AFTER_PAINT = `<script>
 /** Chromium compiles such a file on another thread while it arrives, not each function at its first call. */
 const COMPILE_HINT = '//# allFunctionsCalledOnLoad\n';
 
-const edit = (file: string, change: (text: string) => string) => writeFileSync(file, change(readFileSync(file, 'utf8')));
+const edit = (file: string, change: (text: string) => string) =>
+  writeFileSync(file, change(readFileSync(file, 'utf8')));
 
 /** Has the page fetch its scripts at once and run them after its first paint, compiled. */
 export function hastenStart(dist: string): void {
   edit(path.join(dist, 'index.html'), (page) =>
-    page.replace(START_SCRIPT, '<link rel="preload" as="script" href="$1">').replace('</body>', `${RUN_AFTER_PAINT}</body>`),
+    page
+      .replace(START_SCRIPT, '<link rel="preload" as="script" href="$1">')
+      .replace('</body>', `${RUN_AFTER_PAINT}</body>`),
   );
   const folder = path.join(dist, SCRIPT_FOLDER);
   for (const name of readdirSync(folder).filter((name) => name.endsWith('.js')))

@@ -1,6 +1,19 @@
 // A hidden tab keeps its layout here, out of the keyboard's reach and unpainted, which makes coming back to it quick.
-import type { BottomTabNavigationEventMap, BottomTabNavigationOptions, BottomTabNavigatorProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { createNavigatorFactory, type ParamListBase, type TabActionHelpers, type TabNavigationState, TabRouter, type TabRouterOptions, useNavigationBuilder } from '@react-navigation/native';
+import type {
+  BottomTabNavigationEventMap,
+  BottomTabNavigationOptions,
+  BottomTabNavigatorProps,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import {
+  createNavigatorFactory,
+  type ParamListBase,
+  type TabActionHelpers,
+  type TabNavigationState,
+  TabRouter,
+  type TabRouterOptions,
+  useNavigationBuilder,
+} from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -9,7 +22,13 @@ import type { TabRouteParams } from '@/core/routes';
 
 /** Builds a tab at its first visit, and keeps it. */
 function TabNavigator({ initialRouteName, backBehavior, children, tabBar, UNSTABLE_router }: BottomTabNavigatorProps) {
-  const { state, descriptors, navigation, render } = useNavigationBuilder<TabNavigationState<ParamListBase>, TabRouterOptions, TabActionHelpers<ParamListBase>, BottomTabNavigationOptions, BottomTabNavigationEventMap>(TabRouter, {
+  const { state, descriptors, navigation, render } = useNavigationBuilder<
+    TabNavigationState<ParamListBase>,
+    TabRouterOptions,
+    TabActionHelpers<ParamListBase>,
+    BottomTabNavigationOptions,
+    BottomTabNavigationEventMap
+  >(TabRouter, {
     initialRouteName,
     backBehavior,
     children,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { View } from 'react-native';
 
 import { MoratoriumContainer } from '@/components/banners/MoratoriumContainer';
@@ -24,6 +24,8 @@ export function Wallet({ tickers, isLoading, onReload, onOpenCoin }: Props) {
   const t = useTranslate();
   const [search, setSearch] = useState('');
   const hasCoins = tickers.length > 0;
+  // The rows are most of the work of opening this tab, so the tap is answered first.
+  const hasOpened = useDeferredValue(true, false);
 
   return (
     <View testID="wallet-home" style={styles.screen}>
@@ -32,13 +34,15 @@ export function Wallet({ tickers, isLoading, onReload, onOpenCoin }: Props) {
       <CoinSearchField placeholder={t('wallet.search')} value={search} onChange={setSearch} disabled={!hasCoins} />
       <TechnicalWorkBannerContainer />
       <MoratoriumContainer />
-      <ListWallet
-        data={searchTickers(tickers, search)}
-        hasCoins={hasCoins}
-        isLoading={isLoading}
-        onReload={onReload}
-        onPress={onOpenCoin}
-      />
+      {hasOpened && (
+        <ListWallet
+          data={searchTickers(tickers, search)}
+          hasCoins={hasCoins}
+          isLoading={isLoading}
+          onReload={onReload}
+          onPress={onOpenCoin}
+        />
+      )}
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
-// A browser would let the keyboard's focus into a tab that lies beside or behind the open one.
+// A browser would let the keyboard's focus into a tab that lies beside the open one.
 const outOfReach: object | undefined = Platform.select({ web: { visibility: 'hidden' } });
 
 function TabScene({ children }: { children: ReactNode }) {
@@ -10,7 +10,7 @@ function TabScene({ children }: { children: ReactNode }) {
   return <View style={[styles.scene, !isFocused && outOfReach]}>{children}</View>;
 }
 
-/** The `screenLayout` of every tab navigator. */
+/** The `screenLayout` of top tabs. */
 export const inTabScene = ({ children }: { children: ReactNode }) => <TabScene>{children}</TabScene>;
 
 const styles = StyleSheet.create({
