@@ -10,6 +10,8 @@ const common = {
 };
 
 module.exports = {
+  // A first run translates the libraries inside the tests that load them, beside the build.
+  testTimeout: 30_000,
   projects: [
     { ...common, preset: 'jest-expo/android', testMatch: ['<rootDir>/src/**/*.test.ts?(x)'] },
     { ...common, preset: 'jest-expo/web', testMatch: ['<rootDir>/src/**/*.test.web.ts?(x)'] },

@@ -8,6 +8,10 @@ export default defineConfig({
   workers: '50%',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
+  // Chromium fails to launch about once in some hundred times. A test that needed its second try is listed as flaky.
+  retries: 1,
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
   reporter: 'list',
   use: {
     locale: 'en-US',

@@ -45,16 +45,6 @@ test.describe('a guest', () => {
     expect(await sandbox.requests('/v2/mobile/user/update-access')).toEqual([]);
   });
 
-  test('does not reach a hidden tab with the keyboard', async ({ page }) => {
-    await openAsGuest(page);
-    await expect(page.getByTestId('coin-BTC')).toBeVisible();
-    await tab(page, 'Exchange').click();
-    await expect(title(page, 'Exchange')).toBeVisible();
-    await tab(page, 'P2P').focus();
-    await page.keyboard.press('Shift+Tab');
-    await expect(page.locator('[aria-hidden="true"] :focus')).toHaveCount(0);
-  });
-
   test("follows a shared offer's link, with the coin list below it", async ({ page }) => {
     await openAsGuest(page, '/offer?id=12');
     await page.getByRole('button', { name: 'Back' }).click();

@@ -3,7 +3,7 @@ import { atMost, type Figure, median, repeat } from './figures';
 import { offerEmptyApp } from './offerEmptyApp';
 import { type Device, deviceWithPin, onPage, type Rig, slowDown } from './rig';
 
-const ROUNDS = 7;
+const ROUNDS = 11;
 
 export async function measureStart(rig: Rig): Promise<Figure[]> {
   const start = (url: string, selector: string, device?: Device) =>

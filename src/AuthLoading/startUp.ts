@@ -1,6 +1,6 @@
 import { deviceStorage } from '@/core/deviceStorage';
 import { getDeviceLanguage, getLocales, setLocale } from '@/core/localeService';
-import { showOnly, showSignIn } from '@/core/navigationService';
+import { showOnly } from '@/core/navigationService';
 import { secureStorage } from '@/core/secureStorage';
 import { isLanguageCode } from '@/i18n/selectableLanguages';
 import {
@@ -38,11 +38,9 @@ const needsLanguageChoice = async () => {
 
 const chooseFirstScreen = async (): Promise<() => void> => {
   if (await needsLanguageChoice()) return () => showOnly('ChooseLanguage');
-  const pin = await secureStorage.readSecret('pinCode');
-  if (pin.kind === 'absent') return () => showOnly('App');
-  if (pin.kind === 'undecryptable') return showSignIn;
-  // A PIN that can't be read just now still guards the account; the PIN screen reads it again.
-  return () => showOnly('App', { screen: 'PinCode' });
+  // The PIN screen deciphers the PIN, and leads to the sign-in if that fails.
+  if (await secureStorage.mayHold('pinCode')) return () => showOnly('App', { screen: 'PinCode' });
+  return () => showOnly('App');
 };
 
 type Options = { onLanguageReady: () => void; signal: AbortSignal };

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { afterPaint } from '@/core/afterPaint';
 import { showSignIn } from '@/core/navigationService';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -13,6 +14,8 @@ export function useOpeningChecks({ needsStoredPin, closeWindow }: PinMode) {
   const dispatch = useAppDispatch();
 
   const check = useEffectEvent(async (signal: AbortSignal) => {
+    // Deciphering takes a moment, and nearly always finds all in order.
+    await afterPaint();
     const [canGoOn, wasLocked] = await Promise.all([!needsStoredPin || hasStoredPin(), lockMark.isSet()]);
     if (signal.aborted) return;
     if (!canGoOn) showSignIn();

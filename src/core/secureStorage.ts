@@ -30,6 +30,8 @@ export const secureStorage = {
   getSecureStorage: async (key: SecretKey): Promise<string | undefined> =>
     (await secureStore.read(key).catch(() => null)) ?? undefined,
   removeSecureStorage: (key: SecretKey): Promise<void> => secureStore.remove(key),
+  /** Quick, since nothing is deciphered. A store that can't be read just now may hold the entry. */
+  mayHold: (key: SecretKey): Promise<boolean> => secureStore.has(key).catch(() => true),
   /** The plain value, or the reason why there is none. */
   readSecret,
 };

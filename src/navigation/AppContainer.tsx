@@ -2,6 +2,7 @@ import { DarkTheme, DefaultTheme, type NavigationAction, NavigationContainer } f
 import { useEffect, useState } from 'react';
 
 import { Colors } from '@/components/theme/Colors';
+import { afterPaint } from '@/core/afterPaint';
 import { darkMode } from '@/core/config';
 import { setLocale } from '@/core/localeService';
 import { getCurrentRoute, navigateByName, navigationRef, pop } from '@/core/navigationService';
@@ -45,8 +46,7 @@ export function AppContainer() {
 
   const onStateChange = () => {
     dispatch(openWhatWaits());
-    // The first screen is painted with the next frame.
-    if (getCurrentRoute()?.name !== 'AuthLoading') requestAnimationFrame(() => setTimeout(() => setStarted(true)));
+    if (getCurrentRoute()?.name !== 'AuthLoading') void afterPaint().then(() => setStarted(true));
   };
 
   return (

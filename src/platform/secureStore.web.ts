@@ -64,6 +64,7 @@ const unseal = async (key: string, entry: string): Promise<string> => {
 };
 
 export const secureStore = {
+  has: async (key: string): Promise<boolean> => !!localStorage.getItem(PREFIX + key),
   /** Null for a missing entry; rejects when the store can't be read now. */
   read: async (key: string): Promise<string | null> => {
     const entry = localStorage.getItem(PREFIX + key);

@@ -12,12 +12,9 @@ import { askBiometrics } from './askBiometrics';
 const noneSwitchedOn = { storedTouchId: false, storedFaceId: false };
 
 async function readSwitches() {
-  const [pin, touchId, faceId] = await Promise.all([
-    secureStorage.readSecret('pinCode'),
-    deviceStorage.getItem('isTouchId'),
-    deviceStorage.getItem('isFaceId'),
-  ]);
-  return pin.value ? { storedTouchId: Boolean(touchId), storedFaceId: Boolean(faceId) } : noneSwitchedOn;
+  const [touchId, faceId] = await Promise.all([deviceStorage.getItem('isTouchId'), deviceStorage.getItem('isFaceId')]);
+  const hasPinToRelease = (touchId || faceId) && (await secureStorage.readSecret('pinCode')).value;
+  return hasPinToRelease ? { storedTouchId: Boolean(touchId), storedFaceId: Boolean(faceId) } : noneSwitchedOn;
 }
 
 /**

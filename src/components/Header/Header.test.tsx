@@ -15,6 +15,9 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ goBack: mockGoBack }),
 }));
 
+// The sheet of notices, which would arrive after a test has ended.
+jest.mock('../stack/lazyScreen', () => ({ lazyScreen: () => () => null }));
+
 const showHeader = (props: ComponentProps<typeof Header>) =>
   render(
     <Provider store={createStore()}>
