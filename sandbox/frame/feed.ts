@@ -36,6 +36,7 @@ const send = ({ socket }: Connection, message: object) => socket.send(JSON.strin
 /** The live feed, in the JSON protocol of the `centrifuge` client. A channel that no rule claims is public. */
 export class Feed {
   private readonly connections = new Set<Connection>();
+  private readonly watchers: ((channel: string) => void)[] = [];
 
   constructor(
     private readonly sandbox: Sandbox,
@@ -50,6 +51,7 @@ export class Feed {
     socket.on('close', () => {
       stopPings();
       this.connections.delete(connection);
+      connection.channels.forEach((channel) => this.tellWatchers(channel));
     });
   }
 
@@ -62,9 +64,18 @@ export class Feed {
     return this.hearing(channel).map((connection) => connection.session?.account);
   }
 
+  /** Names a channel whenever somebody has begun or ceased to listen to it. */
+  onListenersChange(watcher: (channel: string) => void): void {
+    this.watchers.push(watcher);
+  }
+
   dropConnections(): void {
     for (const { socket } of this.connections) socket.close(closeCodes.shutdown, 'shutdown');
     this.connections.clear();
+  }
+
+  private tellWatchers(channel: string): void {
+    for (const watcher of this.watchers) watcher(channel);
   }
 
   // Asked at every message, since a session may have ended after it subscribed.
@@ -83,6 +94,9 @@ export class Feed {
         const command = JSON.parse(line) as Command;
         // What has no id, such as the answer to a ping, wants no reply.
         if (command.id) send(connection, { id: command.id, ...this.carryOut(connection, command) });
+        // Only after the reply, before which a client drops the channel's messages.
+        const channel = (command.subscribe ?? command.unsubscribe)?.channel;
+        if (channel) this.tellWatchers(channel);
       }
     } catch {
       connection.socket.close(closeCodes.badRequest, 'bad request');

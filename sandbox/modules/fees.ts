@@ -3,7 +3,30 @@ import { Decimal } from '../frame/decimal';
 import type { SandboxModule } from '../frame/module';
 import { successData } from '../frame/replies';
 
-const pairs = ['ZORBTC', 'ZORUSDT', 'ZAZUSDT', 'ZIZBTC', 'ZIZUSDT', 'BTCUSDT', 'ETHBTC', 'LTCBTC', 'PZMBTC'];
+const pair = (main: Ticker, minor: Ticker) => ({
+  code: `${main}${minor}`,
+  main,
+  minor,
+  /** In percent of what one receives. */
+  commission: '0.2',
+  /** The least worth of an order, in the minor coin. */
+  minsum: minor === 'BTC' ? '0.0001' : '1',
+});
+
+export type Pair = ReturnType<typeof pair>;
+
+/** What the exchange trades: `main` for `minor`. */
+export const pairs = [
+  pair('ZOR', 'BTC'),
+  pair('ZOR', 'USDT'),
+  pair('ZAZ', 'USDT'),
+  pair('ZIZ', 'BTC'),
+  pair('ZIZ', 'USDT'),
+  pair('BTC', 'USDT'),
+  pair('ETH', 'BTC'),
+  pair('LTC', 'BTC'),
+  pair('PZM', 'BTC'),
+];
 
 const dollarPrices: Record<string, string> = usdPrices;
 
@@ -42,7 +65,7 @@ export const fees = {
       successData({
         input_output: tickers.map((ticker) => ({ ccy: spelled(ticker), ...transferTerms(ticker) })),
         p2p: tickers.map((ticker) => ({ ccy: spelled(ticker), minsum: worth('2', ticker) })),
-        exchange: pairs.map((pair) => ({ pair, commission: '0.2', minsum: pair.endsWith('BTC') ? '0.0001' : '1' })),
+        exchange: pairs.map(({ code, commission, minsum }) => ({ pair: code, commission, minsum })),
       }),
   },
 } satisfies SandboxModule;

@@ -1,8 +1,10 @@
 import type { Account } from '../frame/accounts';
 import { type Clock, day, timeText } from '../frame/clock';
-import { Decimal } from '../frame/decimal';
+import { Decimal, isPlainDecimal } from '../frame/decimal';
 import { accountState, act, type SandboxModule, sandboxState } from '../frame/module';
-import { declined, successData } from '../frame/replies';
+import { declined, refusal, successData } from '../frame/replies';
+import type { Sandbox } from '../frame/sandbox';
+import { seedAccounts } from '../frame/seedAccounts';
 
 const paidSeconds = 30 * day;
 const zorPerBtc = 100;
@@ -20,6 +22,12 @@ const marketOf = sandboxState(() => ({
 
 /** The end of each ZIZ subscription by its kind, and how much ZOR the user may still sell. */
 export const paidRightsOf = accountState(() => ({ ends: new Map<string, number>(), zorLimit: new Decimal(0) }));
+
+export const isZizTradingOn = (sandbox: Sandbox): boolean => marketOf(sandbox).isZizTradingOn;
+
+/** Whether a subscription such as "trader_ziz_btc" runs. */
+export const isSubscribed = ({ clock }: Sandbox, account: Account, kind: string): boolean =>
+  (paidRightsOf(account).ends.get(kind) ?? 0) > clock.now();
 
 const statuses = (clock: Clock, account: Account, kinds: string[]) =>
   Object.fromEntries(
@@ -40,7 +48,7 @@ export const subscriptions = {
     'GET /v1/web/ziz/subscribe-types': ({ sandbox }) =>
       successData(Object.fromEntries(marketOf(sandbox).kinds.map((kind) => [kind, priceOf(kind)]))),
 
-    'GET /v1/web/ziz/check-create-order': ({ sandbox }) => successData(marketOf(sandbox).isZizTradingOn),
+    'GET /v1/web/ziz/check-create-order': ({ sandbox }) => successData(isZizTradingOn(sandbox)),
 
     'GET /v1/web/ziz/check-subscribe': ({ sandbox, userOrGuest }) => {
       const account = userOrGuest();
@@ -83,6 +91,14 @@ export const subscriptions = {
       example: { on: false },
       run(sandbox, { on }) {
         marketOf(sandbox).isZizTradingOn = on;
+      },
+    }),
+    zorLimit: act({
+      about: 'Sets how much ZOR a user may still sell',
+      example: { email: seedAccounts.anna.email, limit: '1500' },
+      run({ accounts }, { email, limit }) {
+        if (!isPlainDecimal(limit)) throw refusal(`"${limit}" is no amount`);
+        paidRightsOf(accounts.require(email)).zorLimit = new Decimal(limit);
       },
     }),
     subscriptionKind: act({
