@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type { ExchangePair } from '@/Exchange/state/records';
-import type { DealListItem } from '@/P2P/state/dealRecords';
+import type { DealListItem } from '@/P2P/state/deals/dealRecords';
 import type { MyOffersFilters, OfferForm, OfferType } from '@/P2P/state/offerRecords';
 import type { DepositAddressInfo } from '@/Wallet/state/addressRecords';
 import type { TransactionItem } from '@/Wallet/state/transactionRecords';

@@ -3,7 +3,7 @@ import { apiClient } from '@/core/apiClient';
 import { createStore } from '@/createStore';
 import { changeAuthorized } from '@/store/settings/settingsActions';
 
-import { changeCountOrdersWithUnreadedMessages } from './dealActions';
+import { changeCountOrdersWithUnreadedMessages } from './deals/dealActions';
 import { changeCryptoCurrency, cleanP2P, getP2P, getP2PCourseFromSocket, getP2PStatistic } from './p2pActions';
 import { selectP2PTickers, selectPrice } from './selectors';
 

@@ -5,7 +5,7 @@ import { selectCurrency, selectIsAuthorized, selectLang } from '@/store/selector
 import type { AppThunk } from '@/store/types';
 import type { WalletEntry } from '@/Wallet/state/walletRecords';
 
-import { getCountUnreadMessagesInP2POrders } from './dealActions';
+import { getCountUnreadMessagesInP2POrders } from './deals/dealActions';
 import { p2pActionTypes as types } from './p2pActionTypes';
 import type { MarketPrice, P2PCoinEntry, P2PStatistic, PriceMap } from './p2pRecords';
 import { selectCryptoCurrency } from './selectors';

@@ -1,3 +1,3 @@
-export { getPersonalData } from './personalDataActions';
+export { getPersonalData } from './personalData/personalDataActions';
 export type * from './records';
 export { selectOwnName } from './selectors';

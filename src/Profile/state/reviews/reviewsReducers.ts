@@ -1,5 +1,5 @@
-import { type PersonalDataAction, personalDataActionTypes } from './personalDataActionTypes';
-import type { ProfileReview } from './records';
+import { type PersonalDataAction, personalDataActionTypes } from '../personalData/personalDataActionTypes';
+import type { ProfileReview } from '../records';
 import type { ReviewsAction } from './reviewsActionTypes';
 
 export type ReviewsState = {

@@ -1,7 +1,7 @@
 import type { Failure } from '@/core/answer';
 
+import type { KelmAddressEntry } from '../records';
 import type { IntegrationKelmClubAction } from './integrationKelmClubActionTypes';
-import type { KelmAddressEntry } from './records';
 
 export type IntegrationKelmClubState = {
   errors: Failure | null;

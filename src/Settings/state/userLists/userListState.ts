@@ -1,6 +1,6 @@
 import type { Failure } from '@/core/answer';
 
-import type { UserListEntry } from './records';
+import type { UserListEntry } from '../records';
 
 /** What the featured users and the blacklist have alike. A "refresh" is the reading of a further page. */
 export type UserListState = {

@@ -2,9 +2,9 @@ import { apiClient } from '@/core/apiClient';
 import { createStore } from '@/createStore';
 import { changeUserId } from '@/store/settings/settingsActions';
 
+import { selectOwnName } from '../selectors';
 import { getPersonalData, turnToProfile } from './personalDataActions';
 import { personalDataActionTypes as types } from './personalDataActionTypes';
-import { selectOwnName } from './selectors';
 
 const [ANNA, BORIS] = [101, 102];
 const get = jest.spyOn(apiClient, 'get');

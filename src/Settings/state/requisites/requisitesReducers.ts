@@ -1,6 +1,6 @@
 import type { Failure } from '@/core/answer';
 
-import type { Requisite } from './records';
+import type { Requisite } from '../records';
 import type { RequisitesAction } from './requisitesActionTypes';
 
 export type RequisitesState = {

@@ -1,5 +1,5 @@
+import type { CountryEntry, LanguageEntry, PersonalData, TimeZoneEntry } from '../records';
 import { type PersonalDataAction, personalDataActionTypes as types } from './personalDataActionTypes';
-import type { CountryEntry, LanguageEntry, PersonalData, TimeZoneEntry } from './records';
 
 export type PersonalDataState = Partial<PersonalData> & {
   /** The user whom this slice, the statistic and the reviews are about. */

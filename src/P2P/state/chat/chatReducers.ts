@@ -1,7 +1,7 @@
 import type { Failure } from '@/core/answer';
 
+import type { ChatMessage } from '../deals/dealRecords';
 import type { ChatAction } from './chatActionTypes';
-import type { ChatMessage } from './dealRecords';
 
 export type ChatState = {
   /** Oldest first. */

@@ -1,5 +1,5 @@
+import type { ReviewRate } from '../records';
 import type { ProfileAction } from './profileActionTypes';
-import type { ReviewRate } from './records';
 
 export type ProfileState = {
   favorites: { favorite_user_id: number }[];

@@ -1,5 +1,5 @@
-import { type PersonalDataAction, personalDataActionTypes } from './personalDataActionTypes';
-import type { TradeStatistic } from './records';
+import { type PersonalDataAction, personalDataActionTypes } from '../personalData/personalDataActionTypes';
+import type { TradeStatistic } from '../records';
 import type { StatisticAction } from './statisticActionTypes';
 
 export type StatisticState = Partial<TradeStatistic> & {

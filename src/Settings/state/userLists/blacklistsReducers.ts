@@ -1,5 +1,5 @@
+import type { UserListEntry } from '../records';
 import type { BlacklistsAction } from './blacklistsActionTypes';
-import type { UserListEntry } from './records';
 import { initialUserListState, type UserListState } from './userListState';
 
 export type BlacklistsState = UserListState & {

@@ -1,5 +1,5 @@
+import type { UserListEntry } from '../records';
 import type { FavoritesAction } from './favoritesActionTypes';
-import type { UserListEntry } from './records';
 import { initialUserListState, type UserListState } from './userListState';
 
 export type FavoritesState = UserListState & {

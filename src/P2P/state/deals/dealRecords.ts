@@ -1,6 +1,6 @@
 import type { Numeric } from '@/core/decimal';
 
-import type { P2PPaymentType, Trader } from './offerRecords';
+import type { P2PPaymentType, Trader } from '../offerRecords';
 
 /** The side of the user who opened the deal: 1 buys, 2 sells. */
 export type DealType = 1 | 2;

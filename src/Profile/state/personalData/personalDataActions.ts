@@ -3,9 +3,9 @@ import { apiClient } from '@/core/apiClient';
 import { selectLang } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';
 
+import type { PersonalData } from '../records';
+import { selectProfileId } from '../selectors';
 import { personalDataActionTypes as types } from './personalDataActionTypes';
-import type { PersonalData } from './records';
-import { selectProfileId } from './selectors';
 
 /** Every load of a profile's data begins with it, so that one user's data never shows under the name of another. */
 export const turnToProfile =

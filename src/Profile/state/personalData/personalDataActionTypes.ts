@@ -1,6 +1,6 @@
 import type { ActionOf } from '@/store/types';
 
-import type { ChangedUserData, CountryEntry, LanguageEntry, PersonalData, TimeZoneEntry } from './records';
+import type { ChangedUserData, CountryEntry, LanguageEntry, PersonalData, TimeZoneEntry } from '../records';
 
 export const personalDataActionTypes = {
   GET_PERSONAL_DATA_REQUEST: 'personalData/GET_PERSONAL_DATA_REQUEST',
