@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { enTexts } from '@/i18n/added/en';
 import { catalogsByLanguage } from '@/i18n/catalogsByLanguage';
-import { enCatalog } from '@/i18n/en';
 import { preferredLanguage } from '@/platform/locales';
 
 import { getLocales, setLocale, translate, useTranslate } from './localeService';
@@ -28,7 +28,7 @@ it('hands components another function when the language changes', async () => {
 });
 
 it('keeps the language chosen last, though an earlier catalog comes later or not at all', async () => {
-  const late = new Promise<typeof enCatalog>((resolve) => setTimeout(() => resolve(enCatalog), 10));
+  const late = new Promise<typeof enTexts>((resolve) => setTimeout(() => resolve(enTexts), 10));
   jest.spyOn(catalogsByLanguage, 'es').mockReturnValueOnce(late).mockRejectedValueOnce(new Error('offline'));
   await Promise.all([setLocale('es'), setLocale('ru')]);
   await setLocale('es');

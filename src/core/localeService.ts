@@ -1,10 +1,9 @@
 import { useSyncExternalStore } from 'react';
 
-import { addedTexts } from '@/i18n/added';
+import { enTexts } from '@/i18n/added/en';
 import { catalogsByLanguage } from '@/i18n/catalogsByLanguage';
-import { enCatalog } from '@/i18n/en';
 import { isLanguageCode, type LanguageCode, selectableLanguages } from '@/i18n/selectableLanguages';
-import type { Catalog, TextArguments, TextKey } from '@/i18n/textKeys';
+import type { TextArguments, TextKey } from '@/i18n/textKeys';
 import { applyLanguage, preferredLanguage } from '@/platform/locales';
 
 import { EventObserver } from './EventObserver';
@@ -14,10 +13,9 @@ export type Translate = <Key extends TextKey>(key: Key, ...values: TextArguments
 type Texts = Partial<Record<string, Partial<Record<string, string>>>>;
 type Values = Partial<Record<string, string | number>>;
 
-const english: Texts = { ...enCatalog, added: addedTexts.en };
+const english: Texts = enTexts;
 
-const createTranslate = (language: LanguageCode, catalog: Catalog): Translate => {
-  const texts: Texts = { ...catalog, added: addedTexts[language] };
+const createTranslate = (texts: Texts): Translate => {
   // Holds the texts before their placeholders are filled, so it never outgrows the catalog.
   const cache = new Map<string, string>();
 
@@ -34,7 +32,7 @@ const createTranslate = (language: LanguageCode, catalog: Catalog): Translate =>
 };
 
 const changes = new EventObserver();
-let active = { language: 'en' as LanguageCode, translate: createTranslate('en', enCatalog) };
+let active = { language: 'en' as LanguageCode, translate: createTranslate(english) };
 let wanted: LanguageCode = 'en';
 
 const selectable = (code = ''): LanguageCode => {
@@ -56,7 +54,7 @@ export const setLocale = async (code: string): Promise<void> => {
   if (!catalog || language !== wanted) return;
   applyLanguage(selectableLanguages[language]);
   if (language === active.language) return;
-  active = { language, translate: createTranslate(language, catalog) };
+  active = { language, translate: createTranslate(catalog) };
   changes.broadcast();
 };
 

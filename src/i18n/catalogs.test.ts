@@ -1,4 +1,3 @@
-import { addedTexts } from './added';
 import { catalogsByLanguage } from './catalogsByLanguage';
 import { sameAsEnglish, settledFragments, settledTexts, simplifiedChinese, type Translation } from './glossary.fixture';
 import type { LanguageCode } from './selectableLanguages';
@@ -10,7 +9,7 @@ const languages: LanguageCode[] = ['en', ...translations];
 
 /** All texts of a language by their dotted keys. */
 async function load(language: LanguageCode): Promise<Texts> {
-  const namespaces: Record<string, Texts> = { ...(await catalogsByLanguage[language]()), added: addedTexts[language] };
+  const namespaces: Record<string, Texts> = await catalogsByLanguage[language]();
   return Object.fromEntries(
     Object.entries(namespaces).flatMap(([namespace, texts]) =>
       Object.entries(texts).map(([name, text]) => [`${namespace}.${name}`, text]),

@@ -1,12 +1,12 @@
-import { enCatalog } from './en';
+import { enTexts } from './added/en';
 import type { LanguageCode } from './selectableLanguages';
-import type { Catalog } from './textKeys';
+import type { Texts } from './textKeys';
 
-/** Loads the catalog of a language. Only English is part of the start; the others are fetched when chosen. */
-export const catalogsByLanguage: Record<LanguageCode, () => Promise<Catalog>> = {
-  en: async () => enCatalog,
-  ru: async () => (await import('./ru')).ruCatalog,
-  zh: async () => (await import('./zh')).zhCatalog,
-  es: async () => (await import('./es')).esCatalog,
-  id: async () => (await import('./id')).idCatalog,
+/** Loads a language's catalog with its added texts. Only English is part of the start; the others are fetched when chosen. */
+export const catalogsByLanguage: Record<LanguageCode, () => Promise<Texts>> = {
+  en: async () => enTexts,
+  ru: async () => (await import('./added/ru')).ruTexts,
+  zh: async () => (await import('./added/zh')).zhTexts,
+  es: async () => (await import('./added/es')).esTexts,
+  id: async () => (await import('./added/id')).idTexts,
 };

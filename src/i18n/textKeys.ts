@@ -1,12 +1,13 @@
-import type { addedTexts } from './added';
-import type { enCatalog } from './en';
+import type { enTexts } from './added/en';
 
-type English = typeof enCatalog & { added: typeof addedTexts.en };
+type English = typeof enTexts;
 
-/** The texts of one language: the namespaces and keys of the English catalog. */
-export type Catalog = { [Namespace in keyof typeof enCatalog]: Record<keyof (typeof enCatalog)[Namespace], string> };
+/** The texts of one language: the namespaces and keys of English. */
+export type Texts = { [Namespace in keyof English]: Record<keyof English[Namespace], string> };
 
-/** "namespace.key" of every text, those of `added.ts` included. */
+export type Catalog = Omit<Texts, 'added'>;
+
+/** "namespace.key" of every text, the added ones included. */
 export type TextKey = {
   [Namespace in keyof English]: `${Namespace}.${keyof English[Namespace] & string}`;
 }[keyof English];
