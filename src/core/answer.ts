@@ -39,7 +39,7 @@ export const failureOf = ({ status, code, params, data }: Failure): Failure => (
 export const errorsOf = (answer: Answer): Failure | undefined =>
   answer.kind === 'failure' ? failureOf(answer) : undefined;
 
-export const removeTags = (text: string): string => text.replace(/<\/?(strong|b)>/gi, '');
+export const removeTags = (text: string): string => text.replace(/<\/?(strong|b|span)(\s[^<>]*)?>/gi, '');
 
 const firstText = (value: unknown): string | undefined => {
   const first: unknown = Array.isArray(value) ? value[0] : value;
