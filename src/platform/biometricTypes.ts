@@ -7,6 +7,8 @@ export type BiometricPromptSettings = { title: string; sensorDescription: string
 
 /** Neither call rejects. */
 export type BiometricAuth = {
+  /** False where the platform has no biometrics on any device. */
+  canExist: boolean;
   /** What the device offers and the user has set up; undefined for nothing. */
   isSupported: () => Promise<BiometricKind | undefined>;
   authenticate: (reason: string, settings: BiometricPromptSettings) => Promise<BiometricOutcome>;

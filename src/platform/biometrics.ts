@@ -18,6 +18,8 @@ const outcomeOf = (error: string): BiometricOutcome =>
   OUTCOMES[error] ?? (error.startsWith('unknown') ? 'unknown' : 'other');
 
 export const biometricAuth: BiometricAuth = {
+  canExist: true,
+
   isSupported: async () => {
     try {
       if (!(await LocalAuthentication.isEnrolledAsync())) return undefined;

@@ -6,9 +6,11 @@ import { secureStorage } from '@/core/secureStorage';
 import { Toast } from '@/core/toast';
 import { tokens } from '@/core/tokens';
 import { createStore } from '@/createStore';
+import { biometricAuth } from '@/platform/biometrics';
 import { setPushToken } from '@/store/remotePushController/pushActions';
 
 import { setDeeplinkCallback } from './deepLinkActions';
+import { hasStoredPin } from './hasStoredPin';
 import { loginWithPinCode, setPinCode, testAccess, updatePinCode, validatePinCode } from './pinCodeActions';
 
 jest.mock('@/core/navigationService');
@@ -178,6 +180,14 @@ describe.each([
     expect(await outcome()).toMatchObject({ loading: false, pin: '111111', ...expected });
     expect(onSuccess).toHaveBeenCalledTimes(answer.kind === 'success' ? 1 : 0);
   });
+});
+
+test('where no biometrics can release the PIN, only a mark of it is kept', async () => {
+  const canExist = jest.replaceProperty(biometricAuth, 'canExist', false);
+  await store.dispatch(validatePinCode({ pinCode: '012345' }, onSuccess, onLock));
+  canExist.restore();
+  expect(await storedPin()).not.toMatch(/\d/);
+  expect(await hasStoredPin()).toBe(true);
 });
 
 test('a first PIN that the device does not take signs nobody in', async () => {

@@ -15,6 +15,7 @@ import { navigate, showSignIn, showTabs } from '@/core/navigationService';
 import { secureStorage } from '@/core/secureStorage';
 import { Toast } from '@/core/toast';
 import { type TokenPair, tokens } from '@/core/tokens';
+import { biometricAuth } from '@/platform/biometrics';
 import { setHasCodeWord } from '@/store/app/appActions';
 import { setEmail } from '@/store/persisted/persistedActions';
 import { setPushTokenOnServer } from '@/store/remotePushController/pushActions';
@@ -51,10 +52,14 @@ const isStored = (write: Promise<unknown>): Promise<boolean> =>
     },
   );
 
+/** Only biometrics need the digits. Where there are none, it is enough to know that a PIN exists. */
+const PIN_MARK = 'set';
+
 /** The stored PIN follows the service's, which may have been changed on another device. */
 async function keepAcceptedPin(pinCode: string) {
+  const kept = biometricAuth.canExist ? pinCode : PIN_MARK;
   const stored = await secureStorage.readSecret('pinCode');
-  if (stored.value !== pinCode) await secureStorage.setSecureStorage('pinCode', pinCode);
+  if (stored.value !== kept) await secureStorage.setSecureStorage('pinCode', kept);
 }
 
 /** Asks whether the account is still locked, and opens the lock-out screen if so, after `beforeLockOut`. */
