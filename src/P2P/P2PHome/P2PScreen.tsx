@@ -5,7 +5,7 @@ import { exitApp } from '@/platform/backKey';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized } from '@/store/selectors';
 
-import { changeCryptoCurrency } from '../state/p2pActions';
+import { changeCryptoCurrency } from '../state/p2p/p2pActions';
 import { selectP2PTickers } from '../state/selectors';
 import { P2P } from './P2P';
 import { RateFeeds } from './RateFeeds';

@@ -6,8 +6,8 @@ import { createInbox } from '@/core/feed/createInbox';
 import { useChannel } from '@/core/useChannel';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { getP2PCourseFromSocket } from '../state/p2pActions';
-import type { PriceMap } from '../state/p2pRecords';
+import { getP2PCourseFromSocket } from '../state/p2p/p2pActions';
+import type { PriceMap } from '../state/p2p/p2pRecords';
 import { selectP2PTickers } from '../state/selectors';
 
 type RateAction = ReturnType<typeof getP2PCourseFromSocket>;

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { getP2P } from '../state/p2pActions';
+import { getP2P } from '../state/p2p/p2pActions';
 import { selectIsP2PLoading } from '../state/selectors';
 
 export type PriceListLoad = { isFirstRunning: boolean; isRunning: boolean; reload: () => void };

@@ -2,7 +2,7 @@ import type { Numeric } from '@/core/decimal';
 import { selectNamesOf } from '@/store/selectNamesOf';
 import type { RootState } from '@/store/types';
 
-import type { P2PCoin } from './p2pRecords';
+import type { P2PCoin } from './p2p/p2pRecords';
 
 /** The price of one coin in a fiat currency; 0 where the service quotes none. */
 export const priceOf = (list: P2PCoin[], ticker: string, fiat: string): Numeric =>

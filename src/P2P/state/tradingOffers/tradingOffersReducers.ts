@@ -8,8 +8,8 @@ import type {
   OfferLocation,
   P2POffer,
   P2PPaymentMethod,
-} from './offerRecords';
-import type { MarketPrice } from './p2pRecords';
+} from '../offerRecords';
+import type { MarketPrice } from '../p2p/p2pRecords';
 import type { TradingOffersAction } from './tradingOffersActionTypes';
 
 export type TradingOffersState = {

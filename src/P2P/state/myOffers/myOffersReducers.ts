@@ -1,7 +1,7 @@
 import type { Failure } from '@/core/answer';
 
+import type { P2POffer } from '../offerRecords';
 import type { MyOffersAction } from './myOffersActionTypes';
-import type { P2POffer } from './offerRecords';
 
 export type MyOffersState = {
   list: P2POffer[];

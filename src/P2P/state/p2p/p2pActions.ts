@@ -5,10 +5,10 @@ import { selectCurrency, selectIsAuthorized, selectLang } from '@/store/selector
 import type { AppThunk } from '@/store/types';
 import type { WalletEntry } from '@/Wallet/state/walletRecords';
 
-import { getCountUnreadMessagesInP2POrders } from './deals/dealActions';
+import { getCountUnreadMessagesInP2POrders } from '../deals/dealActions';
+import { selectCryptoCurrency } from '../selectors';
 import { p2pActionTypes as types } from './p2pActionTypes';
 import type { MarketPrice, P2PCoinEntry, P2PStatistic, PriceMap } from './p2pRecords';
-import { selectCryptoCurrency } from './selectors';
 
 const isCoinEntry = (entry: unknown): entry is P2PCoinEntry => isRecord(entry) && typeof entry.ccy === 'string';
 

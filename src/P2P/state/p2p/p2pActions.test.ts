@@ -3,9 +3,9 @@ import { apiClient } from '@/core/apiClient';
 import { createStore } from '@/createStore';
 import { changeAuthorized } from '@/store/settings/settingsActions';
 
-import { changeCountOrdersWithUnreadedMessages } from './deals/dealActions';
+import { changeCountOrdersWithUnreadedMessages } from '../deals/dealActions';
+import { selectP2PTickers, selectPrice } from '../selectors';
 import { changeCryptoCurrency, cleanP2P, getP2P, getP2PCourseFromSocket, getP2PStatistic } from './p2pActions';
-import { selectP2PTickers, selectPrice } from './selectors';
 
 const get = jest.spyOn(apiClient, 'get');
 const success = (params: unknown): Answer => ({ kind: 'success', params, data: undefined });
