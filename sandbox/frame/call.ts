@@ -3,6 +3,9 @@ import type { Fields } from './fields';
 import { refusal, unauthorized } from './replies';
 import type { Sandbox } from './sandbox';
 
+/** A text in both languages of the sandbox, for `say(...words)`. */
+export type Words = readonly [english: string, russian: string];
+
 type Arrival = { sandbox: Sandbox; fields: Fields; token: string; origin: string; ip: string };
 
 /** One request, as an endpoint sees it. */

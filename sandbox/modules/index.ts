@@ -1,6 +1,7 @@
 import { access } from './access';
 import { authenticator } from './authenticator';
 import { balances } from './balances';
+import { club } from './club';
 import { codeWord } from './codeWord';
 import { deals } from './deals';
 import { feedTools } from './feedTools';
@@ -14,12 +15,15 @@ import { pin } from './pin';
 import { preferences } from './preferences';
 import { prices } from './prices';
 import { profiles } from './profiles';
+import { requisites } from './requisites';
 import { service } from './service';
 import { signIn } from './signIn';
 import { signUp } from './signUp';
 import { storageAddresses } from './storageAddresses';
 import { subscriptions } from './subscriptions';
+import { traders } from './traders';
 import { unreadDeals } from './unreadDeals';
+import { userLists } from './userLists';
 import { addresses } from './wallet/addresses';
 import { deposits } from './wallet/deposits';
 import { destinations } from './wallet/destinations';
@@ -53,6 +57,10 @@ export const modules = [
   trustedAddresses,
   withdrawals,
   withdrawalReviews,
+  traders,
+  requisites,
+  userLists,
+  club,
   deals,
   profiles,
   moratorium,
