@@ -15,7 +15,7 @@ ${accounts.join('\n')}
 `;
 };
 
-makeSandbox()
+makeSandbox({ isLive: true })
   // Open to the local network, so that a phone reaches it.
   .then((app) => app.listen({ port, host: '0.0.0.0' }))
   .then(() => console.log(greeting()))

@@ -12,12 +12,12 @@ import { serveWebsite } from './server/website';
 const largestUpload = 20 * 1024 * 1024;
 
 /** A server that stands in for the service, ready to `listen`. It shares no state with any other. */
-export const makeSandbox = async (): Promise<FastifyInstance> => {
-  let sandbox = new Sandbox(modules);
+export const makeSandbox = async ({ isLive = false } = {}): Promise<FastifyInstance> => {
+  let sandbox = new Sandbox(modules, isLive);
   const current = () => sandbox;
   const reset = () => {
     sandbox.stop();
-    sandbox = new Sandbox(modules);
+    sandbox = new Sandbox(modules, isLive);
   };
 
   const app = fastify({ forceCloseConnections: true });

@@ -3,6 +3,7 @@ export const hour = 60 * minute;
 export const day = 24 * hour;
 
 const longestTimeout = 2 ** 31 - 1;
+const streamBeatSeconds = 0.005;
 
 /** An instant as the service writes it: "YYYY-MM-DD HH:mm:ss" in UTC. */
 export const timeText = (instant: number): string => new Date(instant).toISOString().slice(0, 19).replace('T', ' ');
@@ -44,6 +45,17 @@ export class Clock {
       clearInterval(interval);
       this.beats.delete(interval);
     };
+  }
+
+  /** Calls `send` with 0, 1, 2 and so on. Counted from the time gone by, so that late beats catch up. */
+  stream(perSecond: number, seconds: number, send: (count: number) => void): void {
+    const start = this.now();
+    let sent = 0;
+    const stop = this.every(streamBeatSeconds, () => {
+      const elapsed = Math.min(seconds, (this.now() - start) / 1000);
+      while (sent < Math.floor(elapsed * perSecond)) send(sent++);
+      if (elapsed === seconds) stop();
+    });
   }
 
   /** Moves the time forward. Alarms on the way ring in order, each at its own instant. */

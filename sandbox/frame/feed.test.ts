@@ -37,6 +37,10 @@ test("a user's channels are open to that user only, also with an expired token",
   for (const channel of [
     `changeUserBalance${anna.userId}`,
     `userChangeMoratoriumStatus_${anna.userId}`,
+    `userOrder_${anna.userId}`,
+    `user_active_order_${anna.userId}_BTCUSDT_1`,
+    `user_complete_order_${anna.userId}_BTCUSDT_2`,
+    `biddingUser_BTCUSDT_${anna.userId}`,
     `mobile_user_notification_${own.deviceId}`,
     createHash('sha256').update(`unread_messages_${anna.userId}`).digest('hex'),
   ])

@@ -21,6 +21,8 @@ export const act = <Values extends Record<string, unknown>>(definition: Act<Valu
 export type SandboxModule = {
   /** Runs at the start and after each reset, in the order of the list of modules. */
   seed?: (sandbox: Sandbox) => void;
+  /** Sets going what moves by itself. Runs after the seeds, for a person only: under test everything stands still. */
+  live?: (sandbox: Sandbox) => void;
   endpoints?: Record<`${'GET' | 'POST'} /${string}`, Endpoint>;
   channels?: ChannelRule[];
   acts?: Record<string, Act>;

@@ -19,10 +19,11 @@ export class Sandbox {
   isUnderMaintenance = false;
   private lastId = 1000;
 
-  constructor(modules: readonly SandboxModule[]) {
+  constructor(modules: readonly SandboxModule[], isLive = false) {
     this.feed = new Feed(this, [balanceChannelRule, ...modules.flatMap((module) => module.channels ?? [])]);
     this.ledger = new Ledger(this.feed);
     for (const module of modules) module.seed?.(this);
+    if (isLive) for (const module of modules) module.live?.(this);
   }
 
   /** An id for a new record. Those up to 1000 are free for seeds that want fixed ones. */

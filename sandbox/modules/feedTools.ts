@@ -1,8 +1,6 @@
 import { act, type SandboxModule } from '../frame/module';
 import { seedAccounts } from '../frame/seedAccounts';
 
-const floodBeatSeconds = 0.005;
-
 /** Ways to try the application's side of the feed. */
 export const feedTools = {
   acts: {
@@ -21,15 +19,9 @@ export const feedTools = {
       example: { email: seedAccounts.anna.email, perSecond: 200, seconds: 10, currencies: ['BTC'], amount: '0.0001' },
       run({ accounts, clock, ledger }, { email, perSecond, seconds, currencies, amount }) {
         const account = accounts.require(email);
-        const start = clock.now();
-        let sent = 0;
-        const stop = clock.every(floodBeatSeconds, () => {
-          // Counted from the time gone by, so that late beats catch up and the total is exact.
-          const elapsed = Math.min(seconds, (clock.now() - start) / 1000);
-          for (; sent < Math.floor(elapsed * perSecond); sent++)
-            ledger.credit(account, currencies[sent % currencies.length] ?? 'BTC', amount);
-          if (elapsed === seconds) stop();
-        });
+        clock.stream(perSecond, seconds, (count) =>
+          ledger.credit(account, currencies[count % currencies.length] ?? 'BTC', amount),
+        );
       },
     }),
   },

@@ -4,6 +4,10 @@ import { balances } from './balances';
 import { club } from './club';
 import { codeWord } from './codeWord';
 import { deals } from './deals';
+import { exchangeChat } from './exchange/chat';
+import { marketActs } from './exchange/marketActs';
+import { marketData } from './exchange/marketData';
+import { orders } from './exchange/orders';
 import { feedTools } from './feedTools';
 import { fees } from './fees';
 import { fiatCurrencies } from './fiatCurrencies';
@@ -70,6 +74,10 @@ export const modules = [
   storageAddresses,
   fiatCurrencies,
   fees,
+  marketData,
+  orders,
+  marketActs,
+  exchangeChat,
   p2pFilters,
   feedTools,
 ] as const;

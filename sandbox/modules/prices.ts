@@ -8,8 +8,6 @@ import type { Sandbox } from '../frame/sandbox';
 /** What one US dollar is worth. */
 const fiatRates = { USD: '1', EUR: '0.92', RUB: '90', UAH: '40', KZT: '470', CNY: '7.25', IDR: '16000' };
 
-const streamBeatSeconds = 0.005;
-
 // Prices move only at a tester's word, so that tests can count on them.
 const usdPricesOf = sandboxState((): Record<Ticker, string> => ({ ...usdPrices }));
 
@@ -98,18 +96,11 @@ export const prices = {
       about: 'A stream of rate messages: each raises the next of the coins by a ten-thousandth of its first price',
       example: { perSecond: 200, seconds: 10 },
       run(sandbox, { perSecond, seconds }) {
-        const { clock } = sandbox;
         const held = usdPricesOf(sandbox);
-        const start = clock.now();
-        let sent = 0;
-        const stop = clock.every(streamBeatSeconds, () => {
-          const elapsed = Math.min(seconds, (clock.now() - start) / 1000);
-          for (; sent < Math.floor(elapsed * perSecond); sent++) {
-            const ticker = tickers[sent % tickers.length] ?? 'BTC';
-            held[ticker] = new Decimal(usdPrices[ticker]).times('0.0001').plus(held[ticker]).toFixed();
-            publishRate(sandbox, ticker);
-          }
-          if (elapsed === seconds) stop();
+        sandbox.clock.stream(perSecond, seconds, (count) => {
+          const ticker = tickers[count % tickers.length] ?? 'BTC';
+          held[ticker] = new Decimal(usdPrices[ticker]).times('0.0001').plus(held[ticker]).toFixed();
+          publishRate(sandbox, ticker);
         });
       },
     }),
