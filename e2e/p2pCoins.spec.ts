@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { openAsGuest } from './support/openAsGuest';
 import { signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
@@ -7,12 +8,6 @@ const rows = (page: Page) => page.getByTestId(/^coin-[A-Z]+$/);
 const row = (page: Page, ticker: string) => page.getByTestId(`coin-${ticker}`);
 const tickersOf = (page: Page) =>
   rows(page).evaluateAll((shown) => shown.map((one) => one.getAttribute('data-testid')?.replace('coin-', '')));
-
-async function openAsGuest(page: Page) {
-  // Somebody has signed in on this device before, so a guest gets all the tabs.
-  await page.addInitScript(`localStorage.setItem('root', '{"email":"anna@example.com"}')`);
-  await page.goto('/');
-}
 
 test('a guest sees the traded coins by priority, searches them and opens one', async ({ page, sandbox }) => {
   await openAsGuest(page);

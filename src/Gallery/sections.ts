@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 
 import { ButtonsSection } from './sections/ButtonsSection';
+import { CardsSection } from './sections/CardsSection';
+import { ChatSection } from './sections/ChatSection';
 import { ChoicesSection } from './sections/ChoicesSection';
 import { CoinsSection } from './sections/CoinsSection';
 import { GuardsSection } from './sections/GuardsSection';
@@ -29,6 +31,8 @@ export const sections: [Section, ...Section[]] = [
   { title: 'Inputs', Content: InputsSection },
   { title: 'Choices', Content: ChoicesSection },
   { title: 'Hints and rows', Content: HintsSection },
+  { title: 'Cards', Content: CardsSection },
+  { title: 'Chat', Content: ChatSection, scrollsItself: true },
   { title: 'Lists', Content: ListsSection, scrollsItself: true },
   { title: 'Swipe list', Content: SwipeSection, scrollsItself: true },
   { title: '1,000 rows', Content: LongListSection, scrollsItself: true },

@@ -2,3 +2,5 @@ export { ZizBurningModal, ZorBurningModal } from './BurningModal/BurningModal';
 export { CodeWordModal } from './CodeWordModal/CodeWordModal';
 export { ModalPaySubContainer } from './ModalPaySub/ModalPaySubContainer';
 export type { PaySubGate } from './ModalPaySub/records';
+export { selectIsGatePaid, usePaySubGate } from './ModalPaySub/usePaySubGate';
+export { useTradingRights } from './useTradingRights';

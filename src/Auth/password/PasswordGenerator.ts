@@ -1,5 +1,7 @@
+import { getRandomInt } from '@/core/getRandomInt';
+
 import { type CharacterClass, characterClasses, classNames } from './characterClasses';
-import { getRandomInt, type RandomFunction } from './randomNumbers';
+import type { RandomFunction } from './randomNumbers';
 
 /** Every class is drawn from unless it is switched off. */
 export type GeneratorOptions = { _passwordLength?: number | null } & Partial<

@@ -9,7 +9,3 @@ export const generateCryptoValue: RandomFunction = (lower, upper) => {
   const lowest = Math.ceil(lower);
   return Math.floor((byte / 255) * (Math.ceil(upper) - lowest + 0.99) + lowest);
 };
-
-/** From four bytes of the secure source, which leaves no bias worth the name. */
-export const getRandomInt: RandomFunction = (lower, upper) =>
-  lower + (new DataView(randomBytes(4).buffer).getUint32(0) % (upper - lower + 1));

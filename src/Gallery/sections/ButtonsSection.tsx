@@ -43,6 +43,10 @@ export function ButtonsSection() {
       </Sample>
       <Sample title="SplitButton, CardButton, TextLink, FloatingButton">
         <SplitButton primary={{ title: 'Next', onPress: press }} secondary={{ title: chineseText, onPress: press }} />
+        <SplitButton
+          primary={{ title: 'Busy half', onPress: press, disabled: true, isLoading: true }}
+          secondary={{ title: 'Barred half', onPress: press, disabled: true }}
+        />
         <CardButton title="Share" iconName="share" onPress={press} />
         <CardButton title={longWord} onPress={press} />
         <SampleText>

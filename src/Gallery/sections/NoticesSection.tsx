@@ -7,10 +7,12 @@ import { Button } from '@/components/buttons/Button';
 import { Header } from '@/components/Header/Header';
 import { Colors } from '@/components/theme/Colors';
 import { TradingNotAvailableWarning } from '@/components/TradingNotAvailableWarning';
+import { UnknownOutcomeNotice } from '@/components/UnknownOutcomeNotice';
 import { WarningBox } from '@/components/WarningBox';
 import { toServiceDate } from '@/core/dates';
 import { useTranslate } from '@/core/localeService';
 import { RootToast } from '@/core/toast';
+import { reportUnknownOutcome } from '@/core/unknownOutcome';
 import { useAppDispatch } from '@/store/hooks';
 import { getNewUnreadNotificationFromSocket } from '@/store/notificationsUnreaded/unreadNotificationsActions';
 
@@ -53,6 +55,8 @@ export function NoticesSection() {
         <Moratorium endMoratoriumDate={tomorrow} onEnd={ended} noHorizontalMargins />
         <Moratorium endMoratoriumDate={null} onEnd={ended} noHorizontalMargins />
       </View>
+      <Button title="Lose an answer" onPress={() => reportUnknownOutcome('orders')} />
+      <UnknownOutcomeNotice place="orders" />
       <Sample title="Warnings">
         <TradingNotAvailableWarning />
         <TradingNotAvailableWarning warningText={longWord} />

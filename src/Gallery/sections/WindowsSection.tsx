@@ -72,7 +72,10 @@ export function WindowsSection() {
         buttonText={chineseText}
         onPress={closer('Long question')}
       />
-      <BottomSheetModal {...sheet('Long sheet')}>
+      <BottomSheetModal
+        {...sheet('Long sheet')}
+        footer={<Button title={t('added.ok')} onPress={closer('Long sheet')} />}
+      >
         <SampleText>{chineseText.repeat(60)}</SampleText>
       </BottomSheetModal>
       <BottomSheetModal {...sheet('Locked sheet')} noClose>

@@ -1,6 +1,7 @@
 import { useBackKey } from '@/components/stack/useBackKey';
 import { logEvent } from '@/core/analytics';
 import { navigate } from '@/core/navigationService';
+import { useTradingRights } from '@/GuardDialogs';
 import { exitApp } from '@/platform/backKey';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized } from '@/store/selectors';
@@ -10,7 +11,6 @@ import { selectP2PTickers } from '../state/selectors';
 import { P2P } from './P2P';
 import { RateFeeds } from './RateFeeds';
 import { usePriceListLoad } from './usePriceListLoad';
-import { useTradingRights } from './useTradingRights';
 
 export const P2PScreen = () => (
   <>

@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
+import { Figure } from '@/components/figures';
 import { InputField } from '@/components/inputs/InputField';
 import { Spinner } from '@/components/Spinner';
 import { height } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
-import { Figure } from '../components/figures';
 import { StepScreen } from '../components/StepScreen';
 
 type Props = {

@@ -7,8 +7,8 @@ import { navigate } from '@/core/navigationService';
 import type { ScreenProps } from '@/core/routes';
 import { PinCodeWindow } from '@/PinCode';
 
-import { TotalFigure } from '../components/figures';
 import { StepScreen } from '../components/StepScreen';
+import { TotalFigure } from '../components/TotalFigure';
 import { CoinParticulars, ZorParticulars } from './particulars';
 
 /** The last look at a withdrawal. The PIN window that opens over it sends the coins. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Figure } from '@/components/figures';
 import { width } from '@/core/config';
 import { add } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 
-import { Figure } from '../components/figures';
 import { formatAmount } from '../rules/formatAmount';
 import { percentNoteOf } from '../rules/withdrawalFees';
 import type { TransactionData } from '../state/withdrawalRecords';

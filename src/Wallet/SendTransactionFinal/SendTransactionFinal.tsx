@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
+import { Figure } from '@/components/figures';
 import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
 import { useBackKey } from '@/components/stack/useBackKey';
 import { logEvent } from '@/core/analytics';
@@ -10,8 +11,8 @@ import { navigate } from '@/core/navigationService';
 import type { ScreenProps } from '@/core/routes';
 import { useAppDispatch } from '@/store/hooks';
 
-import { Figure, TotalFigure } from '../components/figures';
 import { StepScreen } from '../components/StepScreen';
+import { TotalFigure } from '../components/TotalFigure';
 import { getStructureAddresses } from '../state/addressesActions';
 import { reloadTransactions } from '../state/transactionsActions';
 import { LetterHelp, Outcome } from './outcome';

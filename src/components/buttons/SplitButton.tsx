@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { height, width } from '@/core/config';
 
@@ -8,22 +8,23 @@ import { raisedShadow } from '../theme/theme';
 import { useDarkLook } from '../theme/useDarkLook';
 import { Button } from './Button';
 
-type Half = { title: string; onPress: () => void };
+type Half = { title: string; onPress: () => void; disabled?: boolean; isLoading?: boolean };
+type Props = { primary: Half; secondary?: Half; style?: StyleProp<ViewStyle> };
 
 const HEIGHT = Math.max(44, height(50));
 
-/** One pill in two halves, for the foot of an entry screen. Without `secondary` the pill is whole. */
-export function SplitButton({ primary, secondary }: { primary: Half; secondary?: Half }) {
+/** One pill in two halves, for the foot of a screen. Without `secondary` the pill is whole. */
+export function SplitButton({ primary, secondary, style }: Props) {
   const isDark = useDarkLook();
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       <Button {...primary} style={[styles.half, secondary && styles.left]} />
       {secondary && (
         <Button
           {...secondary}
           style={[styles.half, styles.right]}
-          styleText={isDark ? darkModeStyles.button2TextColor : styles.secondaryTitle}
+          styleText={!secondary.disabled && (isDark ? darkModeStyles.button2TextColor : styles.secondaryTitle)}
         />
       )}
     </View>

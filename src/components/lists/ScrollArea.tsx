@@ -1,8 +1,18 @@
-import { use, useEffect, useRef, useState, type Ref } from 'react';
-import { Keyboard, Platform, ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
+import { type Ref, type RefObject, use, useImperativeHandle, useRef } from 'react';
+import {
+  type LayoutChangeEvent,
+  Platform,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  TextInput,
+  View,
+} from 'react-native';
 
 import { keyboardShouldPersistTaps } from '@/core/config';
 
+import { AboveKeyboardContext } from '../keyboard/AboveKeyboardContext';
+import { useKeyboardOverlap } from '../keyboard/useKeyboardOverlap';
 import { useDarkLook } from '../theme/useDarkLook';
 import { ParentWindowContext } from '../windows/host/ParentWindowContext';
 import { useRefresh } from './useRefresh';
@@ -13,10 +23,14 @@ type Props = Omit<ScrollViewProps, 'refreshControl'> & {
   isRefreshing?: boolean;
 };
 
+const ROOM_UNDER_INPUT = 16;
+
 /** The scrolling body of a screen that is no list. It reloads like a list and keeps the focused input above the keyboard. */
 export function ScrollArea({
+  ref,
   onRefresh,
   isRefreshing = false,
+  onLayout,
   style,
   contentContainerStyle,
   children,
@@ -24,16 +38,31 @@ export function ScrollArea({
 }: Props) {
   const isDark = useDarkLook();
   const { refreshControl, reloadButton } = useRefresh({ onRefresh, isRefreshing, isDark });
-  // A window rises above the keyboard as a whole.
-  const avoidsKeyboard = use(ParentWindowContext) === undefined;
-  const { frame, covered } = useKeyboardOverlap(avoidsKeyboard);
+  const scrollRef = useRef<ScrollView>(null);
+  const contentRef = useRef<View>(null);
+  useImperativeHandle(ref, () => scrollRef.current as ScrollView, []);
+
+  // A window rises above the keyboard as a whole, and so does a body with a foot.
+  const hasFoot = use(AboveKeyboardContext);
+  const avoidsKeyboard = use(ParentWindowContext) === undefined && !hasFoot;
+  const { covered, frameProps } = useKeyboardOverlap(avoidsKeyboard && Platform.OS === 'android');
+
+  const layOut = (event: LayoutChangeEvent) => {
+    onLayout?.(event);
+    // Android's scroll view brings its focused input into sight by itself when it shrinks.
+    if (!hasFoot || Platform.OS !== 'ios') return;
+    showFocusedInput(scrollRef.current, contentRef.current, event.nativeEvent.layout.height);
+  };
 
   return (
-    <View ref={frame} collapsable={false} style={[styles.frame, style]}>
+    <View {...frameProps} style={[styles.frame, style]}>
       <ScrollView
         automaticallyAdjustKeyboardInsets={avoidsKeyboard}
         keyboardShouldPersistTaps={keyboardShouldPersistTaps}
         {...props}
+        ref={scrollRef}
+        innerViewRef={contentRef as RefObject<View>}
+        onLayout={layOut}
         refreshControl={refreshControl}
         style={{ marginBottom: covered }}
         contentContainerStyle={[styles.content, contentContainerStyle]}
@@ -45,26 +74,14 @@ export function ScrollArea({
   );
 }
 
-/** How much of a view Android's keyboard covers. A scroll view that shrinks by it brings its focused input into sight. */
-function useKeyboardOverlap(isWanted: boolean) {
-  const frame = useRef<View>(null);
-  const [covered, setCovered] = useState(0);
-
-  useEffect(() => {
-    if (Platform.OS !== 'android' || !isWanted) return;
-    const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
-      frame.current?.measure((_x, _y, _width, height, _pageX, pageY) =>
-        setCovered(Math.max(0, pageY + height - endCoordinates.screenY)),
-      ),
-    );
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setCovered(0));
-    return () => {
-      shown.remove();
-      hidden.remove();
-    };
-  }, [isWanted]);
-
-  return { frame, covered };
+function showFocusedInput(scrollView: ScrollView | null, content: View | null, visibleHeight: number) {
+  if (!content) return;
+  TextInput.State.currentlyFocusedInput()?.measureLayout(
+    content,
+    (_x, y, _width, height) => scrollView?.scrollTo({ y: Math.max(0, y + height + ROOM_UNDER_INPUT - visibleHeight) }),
+    // The input stands in the foot.
+    () => {},
+  );
 }
 
 const styles = StyleSheet.create({

@@ -16,6 +16,8 @@ export type BottomSheetModalProps = {
   onClosed?: () => void;
   title?: string;
   children?: ReactNode;
+  /** Stays in sight under the body, however long that is. */
+  footer?: ReactNode;
   modalBodyStyle?: StyleProp<ViewStyle>;
   /** For a body that scrolls by itself, such as a list. */
   noScrollModalBody?: boolean;
@@ -31,6 +33,7 @@ export function BottomSheetModal({
   onClosed,
   title,
   children,
+  footer,
   modalBodyStyle,
   noScrollModalBody,
   noClose,
@@ -54,6 +57,7 @@ export function BottomSheetModal({
             {children}
           </ScrollView>
         )}
+        {footer ? <View style={[windowStyles.footer, isDark && darkModeStyles.darkBlueLine]}>{footer}</View> : null}
       </WindowPanel>
     </Modal>
   );

@@ -28,6 +28,13 @@ export const windowStyles = StyleSheet.create({
   title: { textAlign: 'center', fontFamily: fontFamily.Roboto900, fontSize: sp(16), color: Colors.TEXT_COLOR },
   close: { position: 'absolute', top: 0, right: 0, bottom: 0, width: CLOSE_WIDTH },
   body: { flexShrink: 1, paddingTop: height(25), paddingHorizontal: width(30), paddingBottom: height(30) },
+  footer: {
+    gap: height(12),
+    paddingHorizontal: width(30),
+    paddingVertical: height(16),
+    borderTopWidth: 1,
+    borderTopColor: Colors.BORDER_BOTTOM_COLOR,
+  },
   scrolled: { flexShrink: 0 },
   text: { ...Font.font, textAlign: 'center', lineHeight: sp(16) },
 });

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { FigureRow } from '@/components/figures';
 import { PickerField } from '@/components/inputs/PickerField';
 import { Caption } from '@/components/texts';
 import { Tooltip } from '@/components/Tooltip';
@@ -9,7 +10,6 @@ import { type Translate, useTranslate } from '@/core/localeService';
 import { formatAmount } from '../../rules/formatAmount';
 import type { CheckedFees } from '../../state/addressRecords';
 import type { NetworkFeePriority } from '../../state/withdrawalRecords';
-import { FeeRow } from './feeRows';
 import { totalsStyles as styles } from './totalsStyles';
 
 type Props = {
@@ -48,7 +48,7 @@ export function OnchainBTCItem({ fees, isEditing, networkFeePriority, setNetwork
 
   return (
     <>
-      <FeeRow
+      <FigureRow
         label={t('sendTransacrion.reservedForNetwork')}
         tooltip={tooltip}
         value={formatAmount(add(fees.onchainCommission, fees.profit), 'BTC')}

@@ -1,22 +1,10 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
-
-import { BodyText, Caption } from '@/components/texts';
+import { FigureRow } from '@/components/figures';
 import { Tooltip } from '@/components/Tooltip';
 import { useTranslate } from '@/core/localeService';
 
 import { formatAmount } from '../../rules/formatAmount';
 import { calculateNetworkCommission, percentNoteOf } from '../../rules/withdrawalFees';
 import type { CheckedFees } from '../../state/addressRecords';
-import { totalsStyles as styles } from './totalsStyles';
-
-export const FeeRow = ({ label, tooltip, value }: { label: string; tooltip?: ReactNode; value: string }) => (
-  <View style={styles.row}>
-    <Caption style={styles.label}>{label}</Caption>
-    {tooltip}
-    <BodyText style={styles.value}>{value}</BodyText>
-  </View>
-);
 
 type Props = { walletName: string; fees: CheckedFees };
 
@@ -24,7 +12,7 @@ export function OffchainItem({ walletName, fees, isEditing }: Props & { isEditin
   const t = useTranslate();
 
   return (
-    <FeeRow
+    <FigureRow
       label={t('sendTransacrion.offChainTransferCommission')}
       tooltip={<Tooltip text={t('sendTransacrion.youAreSendingFundsToAnAddressBelonging')} disabled={isEditing} />}
       value={formatAmount(fees.offchainCommission, walletName)}
@@ -38,8 +26,8 @@ export function OnchainAnotherItem({ walletName, sum, fees }: Props & { sum: str
 
   return (
     <>
-      <FeeRow label={t('sendTransacrion.networkFee')} value={networkFee + percentNoteOf(walletName, sum)} />
-      <FeeRow label={t('sendTransacrion.feeSite')} value={formatAmount(fees.profit, walletName)} />
+      <FigureRow label={t('sendTransacrion.networkFee')} value={networkFee + percentNoteOf(walletName, sum)} />
+      <FigureRow label={t('sendTransacrion.feeSite')} value={formatAmount(fees.profit, walletName)} />
     </>
   );
 }

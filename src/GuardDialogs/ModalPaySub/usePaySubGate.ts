@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+
+import { isPositive } from '@/core/decimal';
+import { selectSubscriptionStatuses, selectZorLimit } from '@/store/selectors';
+import type { RootState } from '@/store/types';
+
+import type { PaySubGate } from './records';
+
+/** What has not been loaded counts as unpaid. */
+export const selectIsGatePaid = (state: RootState, gate: PaySubGate): boolean =>
+  gate === 'noExchange' ? isPositive(selectZorLimit(state)) : Boolean(selectSubscriptionStatuses(state)[gate]?.status);
+
+/** Guards the actions that need a payment. The screen draws `<ModalPaySubContainer {...gateDialog} />` once. */
+export function usePaySubGate() {
+  const store = useStore<RootState>();
+  const [unpaid, setUnpaid] = useState<PaySubGate>();
+
+  /** Runs the action when there is no gate or the store holds it as paid right now; else opens the gate's dialog. */
+  const passGate = (gate: PaySubGate | undefined, action?: () => unknown): boolean => {
+    const isPassed = !gate || selectIsGatePaid(store.getState(), gate);
+    if (isPassed) action?.();
+    else setUnpaid(gate);
+    return isPassed;
+  };
+
+  return { passGate, gateDialog: { name: unpaid, mode: 'gate' as const, onClose: () => setUnpaid(undefined) } };
+}

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { darkMode, lightMode, sp, width } from '@/core/config';
+
+import { Touchable } from './buttons/Touchable';
+import { AppIcon, type IconName } from './icons/AppIcon';
+import { Switch } from './inputs/Switch';
+import { BodyText } from './texts';
+import { Colors } from './theme/Colors';
+import { darkModeStyles } from './theme/darkModeStyles';
+import { useDarkLook } from './theme/useDarkLook';
+
+type Props = {
+  title: string;
+  iconName?: IconName;
+  iconColor?: string;
+  /** In place of the glyph, `MENU_ICON_SIZE` across. */
+  picture?: ReactNode;
+  /** At the right end: a short text, a glyph, or a switch, which makes the whole row one. */
+  value?: string;
+  rightIconName?: IconName;
+  isOn?: boolean;
+  disabled?: boolean;
+  onPress: () => unknown;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const MENU_ICON_SIZE = sp(24);
+
+/** One card of a menu, tapped as a whole. Its column keeps the rows apart. */
+export function MenuRow(props: Props) {
+  const { title, iconName, iconColor, picture, value, rightIconName, isOn, disabled, onPress, style } = props;
+  const isDark = useDarkLook();
+  const glyphColor = isDark && darkModeStyles.iconMainColor;
+
+  return (
+    <Touchable
+      adjoins
+      role={isOn === undefined ? 'button' : 'switch'}
+      aria-checked={isOn}
+      disabled={disabled}
+      onPress={() => void onPress()}
+      style={[styles.row, isDark && darkModeStyles.secondaryColor, style]}
+      pressedStyle={isDark ? styles.darkPressed : styles.pressed}
+    >
+      {iconName && (
+        <AppIcon name={iconName} size={MENU_ICON_SIZE} style={iconColor ? { color: iconColor } : glyphColor} />
+      )}
+      {picture}
+      <BodyText style={[styles.text, styles.title]}>{title}</BodyText>
+      {value ? (
+        <BodyText style={[styles.text, styles.value, isDark && darkModeStyles.secondaryTextColor]}>{value}</BodyText>
+      ) : null}
+      {rightIconName && <AppIcon name={rightIconName} size={sp(18)} style={glyphColor} />}
+      {isOn !== undefined && <Switch isOn={isOn} />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: width(14),
+    minHeight: Math.max(44, width(56)),
+    paddingHorizontal: width(16),
+    paddingVertical: width(8),
+    borderRadius: width(4),
+    backgroundColor: Colors.WHITE,
+  },
+  pressed: { backgroundColor: lightMode.ACTIVE_TOUCHABLE_COLOR },
+  darkPressed: { backgroundColor: darkMode.ACTIVE_TOUCHABLE_COLOR },
+  text: { fontSize: sp(16) },
+  title: { flex: 1, minWidth: 0 },
+  value: { color: Colors.SECONDARY_TEXT_COLOR },
+});
