@@ -2,7 +2,7 @@ import type { AccountData } from '@/store/types';
 
 export const exchangeAccountData: AccountData = {
   // Each pair carries the user's star.
-  exchange: ['pairs', 'listCheckSubscribe'],
+  exchange: ['pairs', 'isListRead', 'listCheckSubscribe'],
   exchangeOrders: 'all',
-  exchangeDeals: ['myDeals'],
+  exchangeDeals: ['myDeals', 'myDealsStatus'],
 };

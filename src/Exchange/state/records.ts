@@ -1,5 +1,13 @@
 import type { Numeric } from '@/core/decimal';
 
+/** `pair` is the code, "ZORBTC"; `main` is the coin that is traded, `last` the one that prices are in. */
+export type OpenPair = { pair: string; main: string; last: string };
+
+export type TradeSide = 'Sell' | 'Buy';
+
+/** How the latest read of a list stands. */
+export type ReadStatus = 'unread' | 'running' | 'done' | 'failed';
+
 export type ExchangePair = {
   id: number | string;
   /** "ZOR/BTC". */
@@ -24,11 +32,16 @@ export type PairStatistics = { price: Numeric; percent: Numeric; low: Numeric; h
 /** `time` is the start of the candle in milliseconds. */
 export type ChartBar = { time: number; open: Numeric; high: Numeric; low: Numeric; close: Numeric; volume: number };
 
+/** `until` is the end of the period in seconds, `limit` the most candles wanted. */
+export type ChartRequest = { pair: string; size: '5M' | '1H' | '1D'; until: number; limit: number };
+
 /** The price of one coin by ticker. */
 export type FiatRates = { USD?: Record<string, Numeric> };
 
 /** An empty text stands for all; `tradeType` "1" is a purchase, "2" a sale. */
 export type OrdersFilters = { tradeType: '' | '1' | '2'; pair: string };
+
+export type OrdersList = 'activeOrders' | 'historyOrders';
 
 export type ExchangeOrder = {
   id: number;
@@ -37,16 +50,16 @@ export type ExchangeOrder = {
   pair: string;
   pairName: string;
   /** The amount in the main ticker. */
-  sum: Numeric;
+  sum: string;
   /** The part of `sum` that is not executed yet. */
-  balance: Numeric;
-  price: Numeric;
+  balance: string;
+  price: string;
   /** The total in the minor ticker. */
-  price_sum: Numeric;
+  price_sum: string;
   /** Percent. */
-  commission: Numeric;
+  commission: string;
   /** Hidden from other users' order book. */
-  hide: boolean | 0 | 1;
+  hide: boolean;
   /** "DD.MM.YYYY HH:mm:ss". */
   time: string;
   /** "YYYY-MM-DD HH:mm:ss". */
@@ -54,6 +67,15 @@ export type ExchangeOrder = {
   /** Of a finished order: 2 executed, any other value cancelled. */
   status?: number;
 };
+
+/** Without `pair` the order goes to the open pair. */
+export type NewOrder = { pair?: string } &
+  /** A limit order: `sum` is the amount in the main ticker. */
+  (
+    | { type: 1; sum: string; price: string; hide: 0 | 1 }
+    /** A market order: `depo` is what the user gives, in the main ticker for a sale and the minor one for a purchase. */
+    | { type: 2; depo: string }
+  );
 
 export type ExchangeDeal = {
   /** "DD.MM.YYYY". */
@@ -64,6 +86,12 @@ export type ExchangeDeal = {
   /** 1 is a purchase, any other value a sale. */
   type: number;
 };
+
+/** The asks and the bids. */
+export type BookSideName = 'sale' | 'buy';
+
+/** A level as the feed sends it. */
+export type OrderBookRow = [price: Numeric, sum: Numeric];
 
 export type OrderBookLevel = { price: Numeric; sum: Numeric };
 

@@ -1,5 +1,7 @@
 import type { ActionOf } from '@/store/types';
 
+import type { ExchangeOrder, OrdersFilters } from '../records';
+
 export const exchangeOrdersActionTypes = {
   GET_ACTIVE_ORDERS_REQUEST: 'exchangeOrders/GET_ACTIVE_ORDERS_REQUEST',
   GET_ACTIVE_ORDERS_SUCCESS: 'exchangeOrders/GET_ACTIVE_ORDERS_SUCCESS',
@@ -15,4 +17,14 @@ export const exchangeOrdersActionTypes = {
   FORSE_STOP_LOADING: 'exchangeOrders/FORSE_STOP_LOADING',
 } as const;
 
-export type ExchangeOrdersAction = ActionOf<typeof exchangeOrdersActionTypes>;
+export type ExchangeOrdersAction = ActionOf<
+  typeof exchangeOrdersActionTypes,
+  {
+    GET_ACTIVE_ORDERS_REQUEST: { filters: OrdersFilters };
+    GET_ACTIVE_ORDERS_SUCCESS: { orders: ExchangeOrder[]; forceLoading?: boolean };
+    GET_ACTIVE_ORDERS_FROM_SOCKET: { orders: ExchangeOrder[]; pair: string };
+    GET_HISTORY_ORDERS_REQUEST: { filters: OrdersFilters };
+    GET_HISTORY_ORDERS_SUCCESS: { orders: ExchangeOrder[]; forceLoading?: boolean };
+    GET_HISTORY_ORDERS_FROM_SOCKET: { orders: ExchangeOrder[]; pair: string };
+  }
+>;

@@ -1,7 +1,7 @@
 import type { Failure } from '@/core/answer';
 
+import type { ExchangeChatMessage } from '../records';
 import type { ExchangeChatAction } from './exchangeChatActionTypes';
-import type { ExchangeChatMessage } from './records';
 
 export type ExchangeChatState = {
   loading: boolean;

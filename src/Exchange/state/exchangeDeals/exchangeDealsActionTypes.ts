@@ -1,4 +1,7 @@
+import type { Numeric } from '@/core/decimal';
 import type { ActionOf } from '@/store/types';
+
+import type { ExchangeDeal } from '../records';
 
 export const exchangeDealsActionTypes = {
   GET_HISTORY_DEALS_REQUEST: 'exchangeDeald/GET_HISTORY_DEALS_REQUEST',
@@ -11,4 +14,12 @@ export const exchangeDealsActionTypes = {
   GET_MY_DEALS_FROM_SOCKET: 'GET_MY_DEALS_FROM_SOCKET',
 } as const;
 
-export type ExchangeDealsAction = ActionOf<typeof exchangeDealsActionTypes>;
+export type ExchangeDealsAction = ActionOf<
+  typeof exchangeDealsActionTypes,
+  {
+    GET_HISTORY_DEALS_SUCCESS: { deals: ExchangeDeal[]; lenghtRow: Numeric };
+    GET_MY_DEALS_SUCCESS: { deals: ExchangeDeal[] };
+    GET_HISTORY_DEALS_FROM_SOCKET: { deals: ExchangeDeal[] };
+    GET_MY_DEALS_FROM_SOCKET: { deals: ExchangeDeal[] };
+  }
+>;

@@ -1,4 +1,7 @@
+import type { Numeric } from '@/core/decimal';
 import type { ActionOf } from '@/store/types';
+
+import type { ChartBar, ExchangePair, FiatRates, OpenPair, PairStatistics } from '../records';
 
 export const exchangeActionTypes = {
   GET_EXCHANGE_REQUES: 'exchange/GET_EXCHANGE_REQUES',
@@ -23,4 +26,17 @@ export const exchangeActionTypes = {
   GET_STAT_PERIODS_FROM_SOCKET_FOR_LIST: 'GET_STAT_PERIODS_FROM_SOCKET_FOR_LIST',
 } as const;
 
-export type ExchangeAction = ActionOf<typeof exchangeActionTypes>;
+export type ExchangeAction = ActionOf<
+  typeof exchangeActionTypes,
+  {
+    GET_EXCHANGE_SUCCESS: { pairs: ExchangePair[] };
+    GET_STATISTICS_SUCCESS: { statistics: PairStatistics };
+    GET_FIAT_SUCCESS: { fiat: FiatRates };
+    GET_CHART_DATA_SUCCESS: { chartData: ChartBar[] };
+    SET_PAIR: OpenPair;
+    GET_STAT_VOLUME_FROM_SOCKET: { price: Numeric; percent: Numeric };
+    GET_STAT_PERIODS_FROM_SOCKET: { hight: Numeric; low: Numeric; volume: Numeric };
+    GET_STAT_VOLUME_FROM_SOCKET_FOR_LIST: { price: Numeric; percent: Numeric; pair: string };
+    GET_STAT_PERIODS_FROM_SOCKET_FOR_LIST: { volume: Numeric; pair: string };
+  }
+>;

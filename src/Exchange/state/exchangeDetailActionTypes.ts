@@ -1,8 +1,0 @@
-import type { ActionOf } from '@/store/types';
-
-export const exchangeDetailActionTypes = {
-  CHANGE_TAB_NAME_EXCHANGE: 'CHANGE_TAB_NAME_EXCHANGE',
-  SET_FILTERS_ACTIVE_ORDERS: 'SET_FILTERS_ACTIVE_ORDERS',
-} as const;
-
-export type ExchangeDetailAction = ActionOf<typeof exchangeDetailActionTypes>;

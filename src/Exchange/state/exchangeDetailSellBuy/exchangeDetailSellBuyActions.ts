@@ -1,0 +1,113 @@
+import { errorsOf, fieldError, isOutcomeUnknown, isRecordList, serviceText } from '@/core/answer';
+import { apiClient } from '@/core/apiClient';
+import { type Numeric, toPlain } from '@/core/decimal';
+import { translate } from '@/core/localeService';
+import { RootToast, Toast } from '@/core/toast';
+import { selectLang } from '@/store/selectors';
+import type { AppThunk, RequestThunk } from '@/store/types';
+
+import type { BookSideName, NewOrder, OrderBookRow, OrderBookSide } from '../records';
+import { selectAsks, selectBids, selectCommission, selectPairCode } from '../selectors';
+import { exchangeDetailSellBuyActionTypes as types } from './exchangeDetailSellBuyActionTypes';
+
+/** Reads one side of the open pair's book. */
+export const getOrderBook =
+  (side: BookSideName): RequestThunk =>
+  async (dispatch, getState) => {
+    const selectSide = side === 'sale' ? selectAsks : selectBids;
+    const pair = selectPairCode(getState());
+    const before = selectSide(getState());
+    dispatch({ type: types.GET_ORDER_BOOK, side });
+    const answer = await apiClient.get<OrderBookSide>(
+      '/v2/mobile/trading/order-book',
+      { pair, type: side, all: 1 },
+      { slot: `exchangeDetailSellBuy.${side}` },
+    );
+
+    if (answer.kind === 'success' && isRecordList(answer.data?.glass) && pair === selectPairCode(getState())) {
+      const held = selectSide(getState());
+      // A message that came meanwhile has the newer levels.
+      const book = held === before ? answer.data : { ...held, commission: answer.data.commission };
+      dispatch(
+        side === 'sale'
+          ? { type: types.GET_ORDER_BOOK_SALE_SUCCESS, orderBookSaleData: book }
+          : { type: types.GET_ORDER_BOOK_BUY_SUCCESS, orderBookBuyData: book },
+      );
+    } else if (answer.kind !== 'cancelled') {
+      dispatch({ type: types.GET_ORDER_BOOK_FAIL, side, errors: errorsOf(answer) });
+    }
+    return answer;
+  };
+
+export const getBothBookSides = (): AppThunk => (dispatch) => {
+  void dispatch(getOrderBook('sale'));
+  void dispatch(getOrderBook('buy'));
+};
+
+const isRowList = (rows: unknown): rows is OrderBookRow[] => Array.isArray(rows) && rows.every(Array.isArray);
+
+/** Takes a message of a book channel, which holds the whole side. One without its rows is ignored. */
+export const getOrderBookFromSocket =
+  (side: BookSideName, rows: unknown, total: Numeric, firstCcy: string, secondCcy: string): AppThunk =>
+  (dispatch, getState) => {
+    if (!isRowList(rows)) return;
+    const tickers = { firstCcy, secondCcy };
+    if (side === 'sale') {
+      dispatch({ type: types.GET_ORDER_BOOK_SALE_FROM_SOCKET, orderBookSaleData: rows, saleTotal: total, ...tickers });
+      return;
+    }
+    dispatch({ type: types.GET_ORDER_BOOK_BUY_FROM_SOCKET, orderBookBuyData: rows, buyTotal: total, ...tickers });
+    const state = getState();
+    const isFeeMissing = state.exchangeDetailSellBuy.hasBuyReadFailed && selectCommission(state) === undefined;
+    if (isFeeMissing) void dispatch(getOrderBook('buy'));
+  };
+
+const ORDER_TYPES = {
+  sale: {
+    start: types.CREATE_SALE_ORDER,
+    success: types.CREATE_SALE_ORDER_SUCCESS,
+    fail: types.CREATE_SALE_ORDER_FAIL,
+  },
+  buy: { start: types.CREATE_BUY_ORDER, success: types.CREATE_BUY_ORDER_SUCCESS, fail: types.CREATE_BUY_ORDER_FAIL },
+} as const;
+
+const amountsOf = (order: NewOrder) =>
+  order.type === 1
+    ? { sum: toPlain(order.sum), price: toPlain(order.price), hide: order.hide }
+    : { depo: toPlain(order.depo) };
+
+const placeOrder =
+  (side: BookSideName) =>
+  (order: NewOrder, onSuccess?: () => void, onFail?: (isUnknown: boolean) => void): RequestThunk =>
+  async (dispatch, getState) => {
+    const { start, success, fail } = ORDER_TYPES[side];
+    const pair = order.pair || selectPairCode(getState());
+    dispatch({ type: start });
+    const answer = await apiClient.post(
+      `/v2/mobile/trading/${side}`,
+      { ...amountsOf(order), lang: selectLang(getState()), pair, type: order.type },
+      { movesMoney: true },
+    );
+
+    if (answer.kind === 'success') {
+      dispatch({ type: success });
+      dispatch(getBothBookSides());
+      const confirmation = serviceText(answer);
+      // A change ends seconds after its dialog has closed, when the user may be on any screen.
+      if (onSuccess) RootToast.show({ message: translate('exchangeOrderEdit.successEditOrder'), type: 'success' });
+      else if (confirmation) Toast.show({ message: confirmation, type: 'success' });
+      onSuccess?.();
+      return answer;
+    }
+
+    dispatch({ type: fail, errors: errorsOf(answer) });
+    onFail?.(isOutcomeUnknown(answer));
+    const message =
+      answer.kind === 'failure' && (fieldError(answer, 'depo', 'price', 'sum', 'message') ?? serviceText(answer));
+    if (message) Toast.show({ message, type: 'error' });
+    return answer;
+  };
+
+/** `onSuccess` is for an order that replaces a changed one. Of an unknown outcome it is the caller that speaks. */
+export const createSaleOrder = placeOrder('sale');
+export const createBuyOrder = placeOrder('buy');

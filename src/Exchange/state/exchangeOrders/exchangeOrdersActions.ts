@@ -1,0 +1,102 @@
+import { fieldError } from '@/core/answer';
+import { apiClient } from '@/core/apiClient';
+import { translate } from '@/core/localeService';
+import { Toast } from '@/core/toast';
+import { selectLang } from '@/store/selectors';
+import type { AppThunk, RequestThunk } from '@/store/types';
+
+import type { ExchangeOrder, OrdersFilters, OrdersList } from '../records';
+import { exchangeOrdersActionTypes as types } from './exchangeOrdersActionTypes';
+import { mergeOrders } from './mergeOrders';
+import { readOrders } from './readOrders';
+
+const LISTS = {
+  activeOrders: {
+    type: 1,
+    request: types.GET_ACTIVE_ORDERS_REQUEST,
+    success: types.GET_ACTIVE_ORDERS_SUCCESS,
+    fail: types.GET_ACTIVE_ORDERS_FAIL,
+    pushed: types.GET_ACTIVE_ORDERS_FROM_SOCKET,
+  },
+  historyOrders: {
+    type: 2,
+    request: types.GET_HISTORY_ORDERS_REQUEST,
+    success: types.GET_HISTORY_ORDERS_SUCCESS,
+    fail: types.GET_HISTORY_ORDERS_FAIL,
+    pushed: types.GET_HISTORY_ORDERS_FROM_SOCKET,
+  },
+} as const;
+
+type Push = { orders: ExchangeOrder[]; pair?: string };
+
+/** For each list that is being read, the messages since its request left. They are newer than the answer. */
+const pushesDuringRead = new Map<OrdersList, Push[]>();
+
+const withPush = (held: ExchangeOrder[], { orders, pair }: Push) => (pair ? mergeOrders(held, orders, pair) : orders);
+
+const readList =
+  (list: OrdersList) =>
+  (filters: OrdersFilters, forceLoading = false): RequestThunk =>
+  async (dispatch, getState) => {
+    const { type, request, success, fail } = LISTS[list];
+    const pushes: Push[] = [];
+    pushesDuringRead.set(list, pushes);
+    dispatch({ type: request, filters });
+    const answer = await apiClient.get<{ orders?: unknown } | null>(
+      '/v2/mobile/trading/my-order',
+      { type, lang: selectLang(getState()), status: filters.tradeType || undefined, pair: filters.pair || undefined },
+      { slot: `exchangeOrders.${list}` },
+    );
+    if (pushesDuringRead.get(list) === pushes) pushesDuringRead.delete(list);
+
+    const orders = answer.kind === 'success' && readOrders(answer.params?.orders);
+    if (orders) dispatch({ type: success, orders: pushes.reduce(withPush, orders), forceLoading });
+    else if (answer.kind !== 'cancelled') dispatch({ type: fail });
+    return answer;
+  };
+
+const takePush =
+  (list: OrdersList) =>
+  (orders: ExchangeOrder[], pair?: string): AppThunk =>
+  (dispatch) => {
+    pushesDuringRead.get(list)?.push({ orders, pair });
+    dispatch(pair ? { type: LISTS[list].pushed, orders, pair } : { type: LISTS[list].success, orders });
+  };
+
+/** With `forceLoading` the list stays busy after its answer, until the next one. */
+export const getActiveOrders = readList('activeOrders');
+export const getHistoryOrders = readList('historyOrders');
+
+/** With a pair, "ZOR/BTC", the orders take the place of that pair's; without one, of the whole list. */
+export const getActiveOrdersFromSocket = takePush('activeOrders');
+export const getHistoryOrdersFromSocket = takePush('historyOrders');
+
+export const cancelOrder =
+  (
+    { id, type, pair }: Pick<ExchangeOrder, 'id' | 'type' | 'pair'>,
+    onSuccess?: () => void,
+    onNotFound?: () => void,
+  ): RequestThunk =>
+  async (dispatch, getState) => {
+    const lang = selectLang(getState());
+    dispatch({ type: types.CANCEL_ORDER_REQUEST });
+    const answer = await apiClient.post(
+      '/v2/mobile/trading/cancel-order',
+      { ids: [id], type, pair, lang },
+      { params: { lang }, movesMoney: true },
+    );
+    if (answer.kind === 'success') {
+      dispatch({ type: types.CANCEL_ORDER_SUCCESS });
+      onSuccess?.();
+      return answer;
+    }
+
+    dispatch({ type: types.CANCEL_ORDER_FAIL });
+    if (answer.kind === 'failure' && fieldError(answer, 'message') === 'NOT_FOUND_ORDER') {
+      onNotFound?.();
+      Toast.show({ message: translate('exchangeDetail.orderNotFound'), type: 'error' });
+    }
+    return answer;
+  };
+
+export const forceStopLoadingExchangeOrders = () => ({ type: types.FORSE_STOP_LOADING });

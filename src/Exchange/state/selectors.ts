@@ -1,0 +1,55 @@
+import { createSelector } from 'reselect';
+
+import { isNumeric } from '@/core/decimal';
+import type { RootState } from '@/store/types';
+
+import type { OpenPair, OrderBookSide, OrdersList } from './records';
+
+export const selectPairs = (state: RootState) => state.exchange.pairs;
+export const selectPairRow = (state: RootState, code: string) => state.exchange.pairs.find(({ pair }) => pair === code);
+export const selectIsLoadingPairs = (state: RootState) => state.exchange.isLoadingList;
+export const selectIsListRead = (state: RootState) => state.exchange.isListRead;
+
+/** Empty, like the tickers, only before the first pair has been opened. */
+export const selectPairCode = (state: RootState) => state.exchange.pair ?? '';
+export const selectOpenPair = createSelector(
+  [selectPairCode, (state: RootState) => state.exchange.main ?? '', (state: RootState) => state.exchange.last ?? ''],
+  (pair, main, last): OpenPair => ({ pair, main, last }),
+);
+export const selectStatistics = (state: RootState) => state.exchange.statistics;
+export const selectIsLoadingStatistics = (state: RootState) => state.exchange.isLoading;
+
+export const selectTabName = (state: RootState) => state.exchangeDetail.tabName;
+export const selectTabRequests = (state: RootState) => state.exchangeDetail.tabRequests;
+export const selectFiltersActiveOrders = (state: RootState) => state.exchangeDetail.filtersActiveOrders;
+
+const noSide: OrderBookSide = { glass: [] };
+
+// The book outlives the screen. A side of the pair that was open before counts as empty.
+const ofOpenPair = ({ exchange }: RootState, side: OrderBookSide) =>
+  side.main_cur === exchange.main && side.last_cur === exchange.last ? side : noSide;
+
+export const selectAsks = (state: RootState) => ofOpenPair(state, state.exchangeDetailSellBuy.orderBookSaleData);
+export const selectBids = (state: RootState) => ofOpenPair(state, state.exchangeDetailSellBuy.orderBookBuyData);
+/** The buy side of the open pair has come. */
+export const selectHasBook = (state: RootState) => selectBids(state) !== noSide;
+/** The open pair's fee in percent; undefined while it is not known. */
+export function selectCommission(state: RootState) {
+  const { commission } = selectBids(state);
+  return isNumeric(commission) ? commission : undefined;
+}
+export const selectIsLoadingBook = (state: RootState) => state.exchangeDetailSellBuy.loading;
+export const selectIsPlacingOrder = (state: RootState) => state.exchangeDetailSellBuy.createLoading;
+
+export const selectActiveOrders = (state: RootState) => state.exchangeOrders.activeOrders;
+export const selectHistoryOrders = (state: RootState) => state.exchangeOrders.historyOrders;
+export const selectIsLoadingOrders = (state: RootState) => state.exchangeOrders.isLoading;
+export const selectHasOrdersFailed = (state: RootState, list: OrdersList) =>
+  state.exchangeOrders.reads[list].status === 'failed';
+export const selectIsCancellingOrder = (state: RootState) => state.exchangeOrders.cancelLoading;
+
+export const selectHistoryDeals = (state: RootState) => state.exchangeDeals.historyDeals;
+export const selectMyDeals = (state: RootState) => state.exchangeDeals.myDeals;
+export const selectHistoryDealsStatus = (state: RootState) => state.exchangeDeals.historyDealsStatus;
+export const selectMyDealsStatus = (state: RootState) => state.exchangeDeals.myDealsStatus;
+export const selectLenghtRow = (state: RootState) => state.exchangeDeals.lenghtRow;
