@@ -68,6 +68,9 @@ export type P2POffer = {
   update_time: string;
 };
 
+/** One page of a list, with its offers as the service has sent them. */
+export type OfferPage = { list: P2POffer[]; page: number; lastPage: Numeric };
+
 export type OfferCurrency = { name: string; identify: string };
 
 /** Offers are saved with `cou_id`, other requests take `cou_name`, and `country_name` is shown. */
@@ -85,8 +88,14 @@ export type OfferCourses = {
   p2pPriceMin: Numeric;
 };
 
-/** One way to pay an offer. With the `mathodId` 1, or none, it is cash in the city `typeId`. */
-export type OfferPaymentEntry = { mathodId?: number | string; typeId: number; name: string };
+/** The least coin amount of an offer. */
+export type OfferLimits = { min?: Numeric };
+
+/** The editor's side, the inverse of `OfferType`: 1 is the form of a sale, 2 that of a purchase. */
+export type OfferFormType = 1 | 2;
+
+/** One way to pay an offer. With the `mathodId` 1 it is cash in a city; a city from a template has only its `name`. */
+export type OfferPaymentEntry = { mathodId?: number | string; typeId?: number; name: string };
 
 /** An offer as its editor holds it. Limits are in fiat, times in seconds. */
 export type OfferForm = {
@@ -109,14 +118,68 @@ export type OfferForm = {
   isHidden: boolean;
 };
 
+/** An offer as it is sent. */
+export type NewOffer = OfferForm & { type: OfferType };
+export type ChangedOffer = NewOffer & { offerId: number };
+export type OfferTemplateForm = Omit<NewOffer, 'cryptoCurrency' | 'course' | 'count'>;
+
+/** What the user has saved for new offers of one type. Any member may be missing. */
+export type OfferTemplate = Partial<{
+  currency: string;
+  country: Numeric;
+  /** The n-th method goes with the n-th type. */
+  payment_method: Numeric[];
+  payment_type: Numeric[];
+  /** The cities for cash, by name. */
+  payment_location: string[];
+  min_order_sum: Numeric;
+  max_order_sum: Numeric;
+  max_day_sum: Numeric;
+  rules: string;
+  reaction_time: Numeric;
+  transaction_time: Numeric;
+  limit: boolean;
+  send_favorite: boolean;
+  is_hidden: boolean;
+}>;
+
+/** Where the buyer is to pay: to a saved requisite, or to details typed by hand. */
+export type BankDetails = { bankAccountId?: number; bankAccountDescription?: string; bankAccountNumber?: string };
+
+/** Only who sells into a purchase offer gives bank details. */
+export type DealOpeningForm = BankDetails & {
+  offerId: number;
+  offerType: OfferType;
+  /** The fiat amount. */
+  count: string;
+  /** A `payt_id` of the offer. */
+  paymentType: number;
+};
+
+/** Whole methods, and single payment types. */
+export type PaymentFilters = { paymentMethod: PaymentFilterOption[]; paymentType: PaymentFilterOption[] };
+
+/** What narrows a list of the market. An empty text narrows nothing. */
+export type TradingOffersFilters = PaymentFilters & {
+  country: number | '';
+  currency: string;
+  isOnline: boolean;
+  isFavorite: boolean;
+  /** The name of a counterparty. */
+  search: string;
+  /** An amount, as typed. */
+  count: string;
+  /** 0 by rate, 2 by reputation. */
+  sortType: 0 | 2;
+  /** Hides the suspicious offers. */
+  isSuspicious: boolean;
+};
+
 /** What narrows the list of the user's own offers. An empty text or null narrows nothing; the status 0 does. */
-export type MyOffersFilters = {
+export type MyOffersFilters = PaymentFilters & {
   number: string | null;
   type: OfferType | '';
   status: OfferStatus | '';
-  /** Whole methods, and single payment types. */
-  paymentMethod: PaymentFilterOption[];
-  paymentType: PaymentFilterOption[];
   startDate: string | null;
   endDate: string | null;
 };

@@ -1,6 +1,8 @@
 import { sharedP2PActionTypes } from '@/store/sharedActionTypes';
 import type { ActionOf } from '@/store/types';
 
+import type { OfferPage, P2POffer } from '../offerRecords';
+
 export const myOffersActionTypes = {
   GET_MY_OFFERS_REQUEST: 'offers/GET_MY_OFFERS_REQUEST',
   GET_MY_OFFERS_SUCCESS: 'offers/GET_MY_OFFERS_SUCCESS',
@@ -26,4 +28,11 @@ export const myOffersActionTypes = {
   ...sharedP2PActionTypes,
 } as const;
 
-export type MyOffersAction = ActionOf<typeof myOffersActionTypes>;
+export type MyOffersAction = ActionOf<
+  typeof myOffersActionTypes,
+  {
+    GET_MY_OFFERS_REQUEST: { page: number };
+    GET_MY_OFFERS_SUCCESS: OfferPage;
+    GET_OFFER_DETAIL_SUCCESS: { offer: P2POffer };
+  }
+>;

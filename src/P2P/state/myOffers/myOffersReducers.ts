@@ -1,30 +1,96 @@
-import type { Failure } from '@/core/answer';
-
 import type { P2POffer } from '../offerRecords';
-import type { MyOffersAction } from './myOffersActionTypes';
+import { readOffer } from '../readOffer';
+import {
+  type TradingOffersAction,
+  tradingOffersActionTypes as market,
+} from '../tradingOffers/tradingOffersActionTypes';
+import { type MyOffersAction, myOffersActionTypes as types } from './myOffersActionTypes';
 
 export type MyOffersState = {
   list: P2POffer[];
+  /** The last page received; 0 before the first. */
   page: number;
   lastPage: number | null;
+  isLoadingList: boolean;
+  hasListFailed: boolean;
+  /** An offer may have been created since the first page was asked for. */
+  isListStale: boolean;
+  /** The list or an offer is being loaded, or all offers are being started or stopped. */
   isLoading: boolean;
   isLoadingChangeOfferCourse: boolean;
   isLoadingChangeOfferStatus: boolean;
-  errors: Failure | null;
   offer: P2POffer | null;
 };
 
 export const initialMyOffersState: MyOffersState = {
   list: [],
-  page: 1,
+  page: 0,
   lastPage: 0,
+  isLoadingList: false,
+  hasListFailed: false,
+  isListStale: false,
   isLoading: false,
   isLoadingChangeOfferCourse: false,
   isLoadingChangeOfferStatus: false,
-  errors: null,
   offer: null,
 };
 
-export function MyOffeers(state = initialMyOffersState, _action: MyOffersAction): MyOffersState {
-  return state;
+export function MyOffeers(state = initialMyOffersState, action: MyOffersAction | TradingOffersAction): MyOffersState {
+  switch (action.type) {
+    case types.GET_MY_OFFERS_REQUEST:
+      return {
+        ...state,
+        isLoading: true,
+        isLoadingList: true,
+        hasListFailed: false,
+        ...(action.page === 1 && { list: [], page: 0, lastPage: null, isListStale: false }),
+      };
+    case types.GET_MY_OFFERS_SUCCESS:
+      return {
+        ...state,
+        isLoading: false,
+        isLoadingList: false,
+        hasListFailed: false,
+        list: [...(action.page === 1 ? [] : state.list), ...action.list.map(readOffer)],
+        page: action.page,
+        lastPage: Number(action.lastPage) || 0,
+      };
+    case types.GET_MY_OFFERS_FAIL:
+      return { ...state, isLoading: false, isLoadingList: false, hasListFailed: true };
+    // A failure too: it may be only the answer that was lost.
+    case market.CREATE_OFFER_SUCCESS:
+    case market.CREATE_OFFER_FAIL:
+      return { ...state, isListStale: true };
+
+    case types.GET_OFFER_DETAIL_REQUEST:
+      return { ...state, isLoading: true, offer: null };
+    case types.GET_OFFER_DETAIL_SUCCESS:
+      return { ...state, isLoading: false, offer: readOffer(action.offer) };
+    case types.GET_OFFER_DETAIL_FAIL:
+      return { ...state, isLoading: false, offer: null };
+
+    case types.CHANGE_OFFER_STATUS_REQUEST:
+      return { ...state, isLoadingChangeOfferStatus: true };
+    case types.CHANGE_OFFER_STATUS_SUCCESS:
+    case types.CHANGE_OFFER_STATUS_FAIL:
+      return { ...state, isLoadingChangeOfferStatus: false };
+    case types.CHANGE_OFFER_COURSE_REQUEST:
+      return { ...state, isLoadingChangeOfferCourse: true };
+    case types.CHANGE_OFFER_COURSE_SUCCESS:
+    case types.CHANGE_OFFER_COURSE_FAIL:
+      return { ...state, isLoadingChangeOfferCourse: false };
+    case types.ALL_OFFER_START_REQUEST:
+    case types.ALL_OFFER_STOP_REQUEST:
+      return { ...state, isLoading: true };
+    case types.ALL_OFFER_START_SUCCESS:
+    case types.ALL_OFFER_START_FAIL:
+    case types.ALL_OFFER_STOP_SUCCESS:
+    case types.ALL_OFFER_STOP_FAIL:
+      return { ...state, isLoading: false };
+
+    case types.CLEAN_P2P:
+      return initialMyOffersState;
+    default:
+      return state;
+  }
 }

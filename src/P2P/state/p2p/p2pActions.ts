@@ -1,10 +1,11 @@
-import { type Answer, failureOf, isRecord, isRejected } from '@/core/answer';
+import { type Answer, failureOf, isRecord, isRecordList, isRejected } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
 import { getCourseLocation } from '@/core/appHelpers';
 import { selectCurrency, selectIsAuthorized, selectLang } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';
 import type { WalletEntry } from '@/Wallet/state/walletRecords';
 
+import { coinSlots } from '../coinSlots';
 import { getCountUnreadMessagesInP2POrders } from '../deals/dealActions';
 import { selectCryptoCurrency } from '../selectors';
 import { p2pActionTypes as types } from './p2pActionTypes';
@@ -73,10 +74,11 @@ export const getP2PCurrentRate =
     const answer = await apiClient.get<MarketPrices>(
       '/v2/mobile/p2p/exchange-rate',
       { lang: selectLang(getState()), ccy: ticker.toUpperCase(), cur: fiat.toUpperCase() },
-      { slot: 'p2p.currentRate' },
+      { slot: coinSlots.currentRate },
     );
     if (answer.kind === 'success') {
-      dispatch({ type: types.GET_P2P_CURRENT_RATE_SUCCESS, currentRate: answer.params?.prices ?? [] });
+      const prices = answer.params?.prices ?? [];
+      dispatch({ type: types.GET_P2P_CURRENT_RATE_SUCCESS, currentRate: isRecordList(prices) ? prices : [] });
     } else if (isRejected(answer)) {
       const errors = answer.kind === 'failure' ? failureOf(answer) : undefined;
       dispatch({ type: types.GET_P2P_CURRENT_RATE_FAIL, errors });
@@ -90,6 +92,7 @@ export const setP2PWallet = (wallet: WalletEntry | undefined) => ({ type: types.
 
 /** Empties the offers and deals of the coin that is being left. The header's count goes with them, so it is asked for again. */
 export const cleanP2P = (): AppThunk => (dispatch, getState) => {
+  Object.values(coinSlots).forEach(apiClient.cancel);
   dispatch({ type: types.CLEAN_P2P });
   if (selectIsAuthorized(getState())) void dispatch(getCountUnreadMessagesInP2POrders());
 };

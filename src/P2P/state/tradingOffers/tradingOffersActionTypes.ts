@@ -1,6 +1,9 @@
 import { sharedP2PActionTypes } from '@/store/sharedActionTypes';
 import type { ActionOf } from '@/store/types';
 
+import type { OfferPage, P2POffer } from '../offerRecords';
+import type { Dictionaries } from './tradingOffersReducers';
+
 export const tradingOffersActionTypes = {
   GET_TRADING_OFFERS_SALE_REQUEST: 'tradingOffers/GET_TRADING_OFFERS_SALE_REQUEST',
   GET_TRADING_OFFERS_SALE_SUCCESS: 'tradingOffers/GET_TRADING_OFFERS_SALE_SUCCESS',
@@ -59,4 +62,27 @@ export const tradingOffersActionTypes = {
   ...sharedP2PActionTypes,
 } as const;
 
-export type TradingOffersAction = ActionOf<typeof tradingOffersActionTypes>;
+/** `subject` names the coin, fiat or country that the answer is for. */
+type Filled<Field extends keyof Dictionaries> = Pick<Dictionaries, Field> & { subject?: string };
+
+export type TradingOffersAction = ActionOf<
+  typeof tradingOffersActionTypes,
+  {
+    GET_TRADING_OFFERS_BUY_REQUEST: { page: number };
+    GET_TRADING_OFFERS_BUY_SUCCESS: OfferPage;
+    GET_TRADING_OFFERS_SALE_REQUEST: { page: number };
+    GET_TRADING_OFFERS_SALE_SUCCESS: OfferPage;
+    GET_OFFER_DETAIL_REQUEST: { loading: boolean };
+    GET_OFFER_DETAIL_SUCCESS: { offer: P2POffer };
+    GET_CRYPTO_CURRENCIES_SUCCESS: Filled<'cryptoCurrencies'>;
+    GET_CURRENCIES_SUCCESS: Filled<'currencies'>;
+    GET_COUNTRIES_SUCCESS: Filled<'countries'>;
+    GET_PAYMENT_METHODS_SUCCESS: Filled<'paymentMethods'>;
+    GET_COURSE_SUCCESS: Filled<'courses'>;
+    GET_LIMITS_SUCCESS: Filled<'limits'>;
+    GET_LOCATIONS_SUCCESS: Filled<'locations'>;
+    GET_FAVORITES_SUCCESS: Filled<'favorites'>;
+    GET_P2P_MARKETS_SUCCESS: Filled<'marketPrices'>;
+    CAN_CREATE_OFFER_FAIL: { textCannotCreateOffer: string; subject: string };
+  }
+>;

@@ -1,0 +1,41 @@
+// What the requests about the market's offers and about the user's own have in common.
+import { type Answer, fieldError, isRecord, isRecordList, serviceText } from '@/core/answer';
+import { apiClient } from '@/core/apiClient';
+import type { Numeric } from '@/core/decimal';
+import { Toast } from '@/core/toast';
+
+import type { P2POffer, PaymentFilters } from './offerRecords';
+
+export type OfferListReply = { list: P2POffer[]; max_page: Numeric };
+
+/** Narrows a success to what `pick` finds in it. One in which it finds nothing of use counts as a failure. */
+export function picked<Value>(answer: Answer, pick: (payload: unknown) => unknown): Answer<Value> {
+  if (answer.kind !== 'success') return answer;
+  const value = pick(answer.params ?? answer.data) as Value | false;
+  return value === false ? { kind: 'failure' } : { kind: 'success', params: value, data: value };
+}
+
+export const memberOf = (payload: unknown, name: string) => (isRecord(payload) ? payload[name] : undefined);
+export const asRecordList = (value: unknown) => isRecordList(value) && value;
+export const asOfferList = (payload: unknown) => isRecordList(memberOf(payload, 'list')) && payload;
+
+/** Reads one offer, and cancels the read before it in the slot. */
+export async function readOneOffer(id: number, lang: string, slot: string): Promise<Answer<P2POffer>> {
+  const answer = await apiClient.get('/v2/mobile/offer/offer', { id, lang }, { slot, id });
+  return picked(answer, (payload) => {
+    const offer = memberOf(payload, 'offer');
+    return Number(memberOf(offer, 'id')) === Number(id) && offer;
+  });
+}
+
+export const paymentQuery = ({ paymentMethod, paymentType }: PaymentFilters) => ({
+  paymentMethod: paymentMethod.map(({ value }) => value),
+  paymentType: paymentType.map(({ value }) => value),
+});
+
+/** Shows the service's sentence, or its error of the last of these fields that has one. */
+export function showRefusal(answer: Answer, fields: readonly string[]) {
+  if (answer.kind !== 'failure') return;
+  const message = serviceText(answer) ?? fieldError(answer, ...[...fields].reverse());
+  if (message) Toast.show({ message, type: 'error' });
+}

@@ -1,0 +1,3 @@
+export * from './actions/dictionaries';
+export * from './actions/offerLists';
+export * from './actions/offerWrites';
