@@ -4,7 +4,8 @@ import type { UserRating } from '@/Profile/state/records';
 export type UserListEntry = {
   id: number;
   name: string;
-  online: boolean;
+  /** Unknown for a user who has just been added from a profile. */
+  online?: boolean;
   rating?: UserRating;
   userCountOperations?: number;
   /** In search results: purchases and sales, joined by "/". */

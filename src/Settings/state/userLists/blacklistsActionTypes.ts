@@ -1,5 +1,3 @@
-import type { ActionOf } from '@/store/types';
-
 import { userListActionTypes } from './userListActionTypes';
 
 export const blacklistsActionTypes = {
@@ -13,5 +11,3 @@ export const blacklistsActionTypes = {
   DELETE_BLACK_USER_FAIL: 'DELETE_BLACK_USER_FAIL',
   ...userListActionTypes,
 } as const;
-
-export type BlacklistsAction = ActionOf<typeof blacklistsActionTypes>;

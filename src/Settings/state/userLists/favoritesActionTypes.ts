@@ -1,5 +1,3 @@
-import type { ActionOf } from '@/store/types';
-
 import { userListActionTypes } from './userListActionTypes';
 
 export const favoritesActionTypes = {
@@ -13,5 +11,3 @@ export const favoritesActionTypes = {
   DELETE_FAVORITE_USER_FAIL: 'DELETE_FAVORITE_USER_FAIL',
   ...userListActionTypes,
 } as const;
-
-export type FavoritesAction = ActionOf<typeof favoritesActionTypes>;

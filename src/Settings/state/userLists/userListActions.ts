@@ -1,0 +1,113 @@
+import { type Answer, errorsOf, failureOf, isRecordList, isRejected } from '@/core/answer';
+import { apiClient } from '@/core/apiClient';
+import type { Numeric } from '@/core/decimal';
+import { translate } from '@/core/localeService';
+import { Toast } from '@/core/toast';
+import { selectLang } from '@/store/selectors';
+import { showServiceError } from '@/store/showServiceError';
+import type { RequestThunk } from '@/store/types';
+
+import type { UserListEntry } from '../records';
+import { userListActionTypes } from './userListActionTypes';
+import { type UserListKind, userListKinds } from './userListKinds';
+
+const USERS_PER_PAGE = 8;
+const RESULTS_PER_PAGE = 4;
+
+type Page = { users: UserListEntry[]; count: Numeric } | null;
+
+function pageOf(answer: Answer<Page>) {
+  if (answer.kind !== 'success' || !answer.params || !isRecordList(answer.params.users)) return undefined;
+  const users = answer.params.users.map((user) => ({ ...user, id: Number(user.id), name: user.name ?? '' }));
+  return { users, count: Number(answer.params.count) || 0 };
+}
+
+function createUserListActions(kind: UserListKind) {
+  const { types, listPath, addPath, deletePath, other, movedHereText } = userListKinds[kind];
+
+  /** `isRefresh` marks a further page. A first page cancels a further one that is still on its way. */
+  const getUsers =
+    (page: number, isRefresh = false): RequestThunk<Page> =>
+    async (dispatch, getState) => {
+      dispatch({ type: types.GET, isRefresh });
+      const query = { lang: selectLang(getState()), page, perpage: USERS_PER_PAGE };
+      const answer = await apiClient.get<Page>(listPath, query, { slot: `${kind}.list` });
+      const received = pageOf(answer);
+      if (received) dispatch({ type: types.GET_SUCCESS, ...received, isRefresh, page });
+      else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_FAIL, errors: errorsOf(answer) });
+      return answer;
+    };
+
+  /** The service takes the user out of the other list by itself; `moveFlag` only has that announced. */
+  const addUser =
+    (user: UserListEntry, moveFlag = false, onDone?: () => void): RequestThunk =>
+    async (dispatch, getState) => {
+      dispatch({ type: types.ADD });
+      const answer = await apiClient.post(addPath, { lang: selectLang(getState()), userId: user.id });
+      if (answer.kind !== 'success') {
+        showServiceError(answer);
+        dispatch({ type: types.ADD_FAIL });
+        return answer;
+      }
+      dispatch({ type: types.ADD_SUCCESS, user });
+      onDone?.();
+      if (moveFlag) {
+        dispatch({ type: userListKinds[other].types.DELETE_SUCCESS });
+        Toast.show({ message: translate(movedHereText, { username: user.name }), type: 'success' });
+      }
+      return answer;
+    };
+
+  /** The held list stays as it is: the caller reads it again. */
+  const deleteUser =
+    (userId: number, onDone?: () => void): RequestThunk =>
+    async (dispatch, getState) => {
+      dispatch({ type: types.DELETE });
+      const answer = await apiClient.post(deletePath, { lang: selectLang(getState()), userId });
+      if (answer.kind === 'success') {
+        dispatch({ type: types.DELETE_SUCCESS });
+        onDone?.();
+      } else if (isRejected(answer)) {
+        dispatch({ type: types.DELETE_FAIL, errors: failureOf(answer) });
+      }
+      return answer;
+    };
+
+  return { getUsers, addUser, deleteUser };
+}
+
+export const userListActions = {
+  favorites: createUserListActions('favorites'),
+  blacklists: createUserListActions('blacklists'),
+};
+
+export const { getUsers: getFavUsers, addUser: addFavUser, deleteUser: deleteFavUser } = userListActions.favorites;
+export const {
+  getUsers: getBlackUsers,
+  addUser: addBlackUser,
+  deleteUser: deleteBlackUser,
+} = userListActions.blacklists;
+
+type Search = { userName: string; userId: string; page: number; isRefresh: boolean };
+
+/** Searches all users of the service. Both slices get the results. */
+export const searchUser =
+  ({ userName, userId, page, isRefresh }: Search): RequestThunk<Page> =>
+  async (dispatch, getState) => {
+    dispatch({ type: userListActionTypes.SEARCH_USER, isRefresh });
+    const answer = await apiClient.get<Page>(
+      '/v2/mobile/favorite/search-user',
+      { lang: selectLang(getState()), username: userName, userId, perpage: RESULTS_PER_PAGE, page },
+      { slot: 'userLists.search' },
+    );
+    const found = pageOf(answer);
+    if (found) {
+      const { users: searchResults, count: searchResultsCount } = found;
+      dispatch({ type: userListActionTypes.SEARCH_USER_SUCCESS, searchResults, searchResultsCount, isRefresh, page });
+    } else if (answer.kind !== 'cancelled') {
+      dispatch({ type: userListActionTypes.SEARCH_USER_FAIL, errors: errorsOf(answer) });
+    }
+    return answer;
+  };
+
+export const clearErrors = () => ({ type: userListActionTypes.CLEAR_ERRORS });
