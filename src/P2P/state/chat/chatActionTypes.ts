@@ -1,4 +1,7 @@
+import type { Failure } from '@/core/answer';
 import type { ActionOf } from '@/store/types';
+
+import type { ChatMessage } from './chatRecords';
 
 export const chatActionTypes = {
   GET_MESSAGES: 'GET_MESSAGES',
@@ -16,4 +19,17 @@ export const chatActionTypes = {
   GET_NEW_MESSAGE_FROM_SOCKET: 'GET_NEW_MESSAGE_FROM_SOCKET',
 } as const;
 
-export type ChatAction = ActionOf<typeof chatActionTypes>;
+type Failed = { errors?: Failure };
+
+export type ChatAction = ActionOf<
+  typeof chatActionTypes,
+  {
+    GET_MESSAGES: { dealId: number; isRefresh: boolean };
+    GET_MESSAGES_SUCCESS: { messages: ChatMessage[]; receivedAt: number };
+    GET_MESSAGES_FAIL: Failed;
+    UPLOAD_IMAGE_FAIL: Failed;
+    ADD_MESSAGE_FAIL: Failed;
+    SEND_IMAGE_FAIL: Failed;
+    GET_NEW_MESSAGE_FROM_SOCKET: { message: ChatMessage };
+  }
+>;

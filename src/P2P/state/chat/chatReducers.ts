@@ -1,21 +1,70 @@
 import type { Failure } from '@/core/answer';
 
-import type { ChatMessage } from '../deals/dealRecords';
-import type { ChatAction } from './chatActionTypes';
+import { type ChatAction, chatActionTypes as types } from './chatActionTypes';
+import type { ChatMessage } from './chatRecords';
+import { isSameMessage } from './isSameMessage';
 
 export type ChatState = {
+  /** The deal whose chat is held. */
+  dealId: number | null;
   /** Oldest first. */
   messages: ChatMessage[];
+  /** When the history came last, on the device's clock; null before the first time. */
+  receivedAt: number | null;
+  /** The history is being read, maybe quietly. */
+  isFetching: boolean;
+  /** The history is being read, and not quietly. */
   loading: boolean;
+  hasFailed: boolean;
+  isSendingPicture: boolean;
   errors: Failure | null;
 };
 
 export const initialChatState: ChatState = {
+  dealId: null,
   messages: [],
+  receivedAt: null,
+  isFetching: false,
   loading: false,
+  hasFailed: false,
+  isSendingPicture: false,
   errors: null,
 };
 
-export function ChatReducers(state = initialChatState, _action: ChatAction): ChatState {
-  return state;
+/** Messages that are held already keep their records, so that a quiet reload redraws only what is new. */
+function keepingHeld(held: ChatMessage[], loaded: ChatMessage[]) {
+  const messages = loaded.map((message, at) => (held[at] && isSameMessage(held[at], message) ? held[at] : message));
+  return messages.length === held.length && messages.every((message, at) => message === held[at]) ? held : messages;
+}
+
+export function ChatReducers(state = initialChatState, action: ChatAction): ChatState {
+  switch (action.type) {
+    case types.GET_MESSAGES: {
+      const chat = state.dealId === action.dealId ? state : { ...initialChatState, dealId: action.dealId };
+      return { ...chat, isFetching: true, loading: chat.loading || !action.isRefresh, hasFailed: false, errors: null };
+    }
+    case types.GET_MESSAGES_SUCCESS: {
+      const messages = keepingHeld(state.messages, action.messages);
+      return { ...state, messages, receivedAt: action.receivedAt, isFetching: false, loading: false };
+    }
+    case types.GET_MESSAGES_FAIL:
+      return { ...state, isFetching: false, loading: false, hasFailed: true, errors: action.errors ?? null };
+    case types.UPLOAD_IMAGE:
+    case types.SEND_IMAGE:
+      return { ...state, isSendingPicture: true, errors: null };
+    case types.UPLOAD_IMAGE_SUCCESS:
+    case types.SEND_IMAGE_SUCCESS:
+      return { ...state, isSendingPicture: false };
+    case types.UPLOAD_IMAGE_FAIL:
+    case types.SEND_IMAGE_FAIL:
+      return { ...state, isSendingPicture: false, errors: action.errors ?? null };
+    case types.ADD_MESSAGE:
+      return { ...state, errors: null };
+    case types.ADD_MESSAGE_FAIL:
+      return { ...state, errors: action.errors ?? null };
+    case types.GET_NEW_MESSAGE_FROM_SOCKET:
+      return { ...state, messages: [...state.messages, action.message] };
+    default:
+      return state;
+  }
 }

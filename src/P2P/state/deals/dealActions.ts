@@ -1,7 +1,6 @@
 import { type Answer, errorText, isOutcomeUnknown, isRejected, LOCKED_OUT_CODE, type Rejection } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
-import { translate } from '@/core/localeService';
-import { RootToast } from '@/core/toast';
+import { reportUnknownOutcome } from '@/core/unknownOutcome';
 import { selectLang } from '@/store/selectors';
 import { sharedPinCodeActionTypes } from '@/store/sharedActionTypes';
 import type { AppThunk } from '@/store/types';
@@ -86,12 +85,15 @@ export const confirmDeal =
       { orderId: dealId, status: RELEASED, method, code: pinCode, imCheck: 1, mobileResponse: 1, lang },
       { movesMoney: true },
     );
-    dispatch({ type: answer.kind === 'success' ? types.CONFIRM_DEAL_SUCCESS : types.CONFIRM_DEAL_FAIL });
-
     if (answer.kind === 'success') {
+      dispatch({ type: types.CONFIRM_DEAL_SUCCESS });
       onDone?.();
-    } else if (isOutcomeUnknown(answer)) {
-      RootToast.show({ message: translate('added.outcomeUnknown'), type: 'error' });
+      return answer;
+    }
+
+    dispatch({ type: types.CONFIRM_DEAL_FAIL, dealId, isOutcomeUnknown: isOutcomeUnknown(answer) });
+    if (isOutcomeUnknown(answer)) {
+      reportUnknownOutcome('dealStatus', dealId);
       onDone?.();
     } else if (isRejected(answer)) {
       const textError = refusalText(answer);

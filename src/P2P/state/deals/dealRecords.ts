@@ -1,3 +1,4 @@
+import type { PaymentFilterOption } from '@/components/inputs/MultiPickerFieldForP2P/paymentSelection';
 import type { Numeric } from '@/core/decimal';
 
 import type { P2PPaymentType, Trader } from '../offerRecords';
@@ -74,17 +75,33 @@ export type DealReview = { id: number; user_id: number; rate: 1 | 2 | 3; review:
 
 export type TwoFactorMethods = { ga: boolean; email: boolean; paper_code: boolean; login_guard: boolean };
 
-export type DealRelease = { dealId: number; method?: 'email' | 'ga' | 'paperCode'; pinCode: string };
+export type ReleaseMethod = 'email' | 'ga' | 'paperCode';
 
-export type ChatMessage = {
-  /** An author who is no party to the deal is the arbitrator. */
-  chat_user_id: number;
-  user?: { name?: string };
-  /** 0 and 4 are plain texts; all others may hold a bold span and links. */
-  message_type: number;
-  /** "DD.MM.YYYY HH:mm" and maybe more, on the service's clock. */
-  chat_create_time: string;
-  chat_message: string;
-  /** The addresses of a picture message's files. */
-  chat_list_files?: string[] | null;
+export type DealRelease = { dealId: number; method?: ReleaseMethod; pinCode: string };
+
+/** A party's step. The seller agrees with a saved requisite or with typed ones; an appeal names its reason. */
+export type DealChange = { orderId: number } & (
+  | { status: 2; bankAccountId?: number | null; bankAccountDescription?: string; bankAccountNumber?: string }
+  | { status: 3 | 5 | 6 }
+  | { status: 4; method?: ReleaseMethod; code: string }
+  | { status: 7; comment: string }
+);
+
+export type NewDealReview = { orderId: number; rate: DealReview['rate']; review?: string };
+
+/** What narrows the list of the user's own deals. An empty text or null narrows nothing. */
+export type MyDealsFilters = {
+  attention: boolean;
+  number: string | null;
+  /** The counterpart's name. */
+  search: string;
+  /** The user's own side. */
+  type: DealType | '';
+  status: DealStatus | '';
+  /** Whole methods, and single payment types. */
+  paymentMethod: PaymentFilterOption[];
+  paymentType: PaymentFilterOption[];
+  currency: string;
+  startDate: string | null;
+  endDate: string | null;
 };

@@ -1,4 +1,5 @@
 import type { Failure } from '@/core/answer';
+import type { Numeric } from '@/core/decimal';
 import type { Requisite } from '@/Settings/state/records';
 import { sharedP2PActionTypes } from '@/store/sharedActionTypes';
 import type { ActionOf } from '@/store/types';
@@ -48,22 +49,35 @@ export const dealsActionTypes = {
   ...sharedP2PActionTypes,
 } as const;
 
+/** `isOutcomeUnknown`: no answer came, so the service may have carried the step out. */
+type FailedStep = { dealId: number; isOutcomeUnknown: boolean };
+
 export type DealsAction = ActionOf<
   typeof dealsActionTypes,
   {
-    GET_MY_DEALS_REQUEST: { page: number };
-    GET_MY_DEALS_SUCCESS: { list: DealListItem[]; lastPage: number; page: number };
-    GET_DEAL_DETAIL_SUCCESS: { deal: DealRecord };
+    GET_MY_DEALS_REQUEST: { page: number; cryptoCurrency: string };
+    GET_MY_DEALS_SUCCESS: { list: DealListItem[]; lastPage: Numeric; page: number };
+    GET_DEAL_DETAIL_REQUEST: { dealId: number };
+    GET_DEAL_DETAIL_SUCCESS: { deal: DealRecord; receivedAt: number };
+    CHANGE_DEAL_REQUEST: { dealId: number };
+    CHANGE_DEAL_SUCCESS: { dealId: number };
+    CHANGE_DEAL_FAIL: FailedStep & { errors?: Failure };
+    CONFIRM_DEAL_FAIL: FailedStep;
+    GET_REVIEWS_REQUEST: { dealId: number };
     GET_REVIEWS_SUCCESS: { reviews: DealReview[] };
     GET_REQUISITES_SUCCESS: { requisites: Requisite[] };
     GET_2FA_SUCCESS: { userGA?: boolean; userEmail?: boolean; userPaperCode?: boolean; userLoginGuard?: boolean };
     GENERATE_CODE_SUCCESS: { paperCode: number | null };
+    /** Despite its name, the member is the page that is asked for. */
     GET_ORDERS_WITH_UNREADED_MESSAGES: { lastPageOrdersWithUnreadedMessages: number };
-    GET_ORDERS_WITH_UNREADED_MESSAGES_SUCCESS: { data: DealListItem[]; lastPageOrdersWithUnreadedMessages: number };
+    GET_ORDERS_WITH_UNREADED_MESSAGES_SUCCESS: {
+      data: DealListItem[];
+      lastPageOrdersWithUnreadedMessages: Numeric;
+      page: number;
+    };
     GET_COUNT_UNREADED_MESSAGES_IN_P2P_ORDERS_SUCCESS: { countUnreadedMessagesInOrders: number };
     GET_COUNT_ORDERS_WITH_UNREADED_MESSAGES_FROM_SOCKET: { countUnreadedMessagesInOrders: number };
     HIDE_EQUAL_REQUISITES_MODAL: { hideEqualRequisites: number };
-    CHANGE_DEAL_FAIL: { errors?: Failure };
     READ_DEAL_MESSAGES_FAIL: { errors?: Failure };
   }
 >;

@@ -1,23 +1,38 @@
 import type { Failure } from '@/core/answer';
 import type { Requisite } from '@/Settings/state/records';
 
+import { joinDealPage } from './dealPages';
 import type { DealListItem, DealRecord, DealReview } from './dealRecords';
 import { type DealsAction, dealsActionTypes as types } from './dealsActionTypes';
 
-export type DealsState = {
-  /** The user's own deals, all pages so far. */
+/** All that is about one deal, and goes when another is asked for. */
+type ShownDeal = {
+  dealId: number | null;
+  deal: DealRecord | null;
+  /** When the record came, on the device's clock. It stands for the record's `order.time`. */
+  dealReceivedAt: number;
+  reviews: DealReview[];
+  isDealDetailLoading: boolean;
+  hasDealFailed: boolean;
+  /** A step of the user is on its way. */
+  isDealChanging: boolean;
+  /** A step got no answer, and the record has not been read since. */
+  isDealStale: boolean;
+};
+
+export type DealsState = ShownDeal & {
+  /** The user's own deals in the coin `listCoin`, all pages so far. */
   list: DealListItem[];
+  listCoin: string | null;
+  /** The page received last. */
   page: number;
   lastPage: number | null;
   /** A page of own deals, or a two-factor code, is being fetched. */
   isLoading: boolean;
+  hasListFailed: boolean;
   errors: Failure | null;
 
-  /** The deal on the screen. */
-  deal: DealRecord | null;
-  reviews: DealReview[];
   requisites: Requisite[];
-  isDealDetailLoading: boolean;
   /** A review is being sent, or finished chats are being marked as read. */
   isDisabled: boolean;
   /** Coins are being released from the PIN screen. */
@@ -33,22 +48,42 @@ export type DealsState = {
   paperCode: number | null;
 
   countUnreadedMessagesInOrders: number;
-  /** Only the page fetched last. */
+  /** All pages so far. */
   ordersWithUnreadedMessages: DealListItem[];
+  pageOrdersWithUnreadedMessages: number;
   lastPageOrdersWithUnreadedMessages: number | null;
   loadingOrdersWithUnreadedMessages: boolean;
+  hasUnreadListFailed: boolean;
+};
+
+const noDeal: ShownDeal = {
+  dealId: null,
+  deal: null,
+  dealReceivedAt: 0,
+  reviews: [],
+  isDealDetailLoading: false,
+  hasDealFailed: false,
+  isDealChanging: false,
+  isDealStale: false,
+};
+const noCode = { generatedCode: false, paperCode: null };
+const noOwnDeals = { list: [], page: 1, lastPage: null };
+const noUnreadDeals = {
+  ordersWithUnreadedMessages: [],
+  pageOrdersWithUnreadedMessages: 1,
+  lastPageOrdersWithUnreadedMessages: null,
 };
 
 export const initialDealsState: DealsState = {
-  list: [],
-  page: 1,
-  lastPage: null,
+  ...noDeal,
+  ...noCode,
+  ...noOwnDeals,
+  ...noUnreadDeals,
+  listCoin: null,
   isLoading: false,
+  hasListFailed: false,
   errors: null,
-  deal: null,
-  reviews: [],
   requisites: [],
-  isDealDetailLoading: false,
   isDisabled: false,
   isLoadingConfirmPin: false,
   hideEqualRequisites: [],
@@ -56,39 +91,156 @@ export const initialDealsState: DealsState = {
   userPaperCode: false,
   userEmail: false,
   userLoginGuard: false,
-  generatedCode: false,
-  paperCode: null,
   countUnreadedMessagesInOrders: 0,
-  ordersWithUnreadedMessages: [],
-  lastPageOrdersWithUnreadedMessages: null,
   loadingOrdersWithUnreadedMessages: false,
+  hasUnreadListFailed: false,
 };
+
+const turnedTo = (state: DealsState, dealId: number): DealsState =>
+  state.dealId === dealId ? state : { ...state, ...noDeal, dealId };
+
+/** The answer to a step may come when another deal is shown. */
+const ifShown = (state: DealsState, dealId: number, change: Partial<ShownDeal>): DealsState =>
+  state.dealId === dealId ? { ...state, ...change } : state;
+
+function reduceLists(state: DealsState, action: DealsAction): DealsState {
+  switch (action.type) {
+    case types.GET_MY_DEALS_REQUEST:
+      return {
+        ...state,
+        ...(action.page === 1 && noOwnDeals),
+        listCoin: action.cryptoCurrency,
+        isLoading: true,
+        hasListFailed: false,
+        errors: null,
+      };
+    case types.GET_MY_DEALS_SUCCESS: {
+      const { list, page, lastPage } = action;
+      if (state.listCoin === null) return state;
+      const joined = joinDealPage(state.list, list, page, lastPage);
+      return { ...state, ...joined, page, isLoading: false, hasListFailed: false };
+    }
+    case types.GET_MY_DEALS_FAIL:
+      return { ...state, isLoading: false, hasListFailed: state.listCoin !== null };
+
+    case types.GET_ORDERS_WITH_UNREADED_MESSAGES:
+      return {
+        ...state,
+        ...(action.lastPageOrdersWithUnreadedMessages === 1 && noUnreadDeals),
+        loadingOrdersWithUnreadedMessages: true,
+        hasUnreadListFailed: false,
+        errors: null,
+      };
+    case types.GET_ORDERS_WITH_UNREADED_MESSAGES_SUCCESS: {
+      const { data, page, lastPageOrdersWithUnreadedMessages: last } = action;
+      const { list, lastPage } = joinDealPage(state.ordersWithUnreadedMessages, data, page, last);
+      return {
+        ...state,
+        ordersWithUnreadedMessages: list,
+        pageOrdersWithUnreadedMessages: page,
+        lastPageOrdersWithUnreadedMessages: lastPage,
+        loadingOrdersWithUnreadedMessages: false,
+      };
+    }
+    case types.GET_ORDERS_WITH_UNREADED_MESSAGES_FAIL:
+      return { ...state, loadingOrdersWithUnreadedMessages: false, hasUnreadListFailed: true };
+    case types.GET_COUNT_UNREADED_MESSAGES_IN_P2P_ORDERS_SUCCESS:
+      return { ...state, errors: null, countUnreadedMessagesInOrders: action.countUnreadedMessagesInOrders };
+    case types.GET_COUNT_ORDERS_WITH_UNREADED_MESSAGES_FROM_SOCKET:
+      return { ...state, countUnreadedMessagesInOrders: action.countUnreadedMessagesInOrders };
+    default:
+      return state;
+  }
+}
+
+function reduceShownDeal(state: DealsState, action: DealsAction): DealsState {
+  switch (action.type) {
+    case types.GET_DEAL_DETAIL_REQUEST:
+      return {
+        ...turnedTo(state, action.dealId),
+        ...noCode,
+        isDealDetailLoading: true,
+        hasDealFailed: false,
+        errors: null,
+      };
+    case types.GET_DEAL_DETAIL_SUCCESS: {
+      const { deal, receivedAt: dealReceivedAt } = action;
+      return {
+        ...state,
+        ...noCode,
+        deal,
+        dealReceivedAt,
+        isDealDetailLoading: false,
+        isDealStale: false,
+        errors: null,
+      };
+    }
+    case types.GET_DEAL_DETAIL_FAIL:
+      return { ...state, ...noCode, isDealDetailLoading: false, hasDealFailed: true, errors: null };
+    case types.GET_REVIEWS_REQUEST:
+      return { ...turnedTo(state, action.dealId), errors: null };
+    case types.GET_REVIEWS_SUCCESS:
+      return { ...state, reviews: action.reviews, errors: null };
+    case types.CLEAN_DEAL_DETAIL:
+      return { ...state, ...noDeal };
+
+    case types.CHANGE_DEAL_REQUEST:
+      return { ...ifShown(state, action.dealId, { isDealChanging: true }), errors: null };
+    case types.CHANGE_DEAL_SUCCESS:
+      return { ...ifShown(state, action.dealId, { isDealChanging: false }), errors: null };
+    case types.CHANGE_DEAL_FAIL: {
+      const { dealId, isOutcomeUnknown, errors = null } = action;
+      return { ...ifShown(state, dealId, { isDealChanging: false, isDealStale: isOutcomeUnknown }), errors };
+    }
+    case types.CONFIRM_DEAL_REQUEST:
+      return { ...state, isLoadingConfirmPin: true, errors: null };
+    case types.CONFIRM_DEAL_SUCCESS:
+      return { ...state, isLoadingConfirmPin: false, errors: null };
+    case types.CONFIRM_DEAL_FAIL: {
+      const { dealId, isOutcomeUnknown } = action;
+      return { ...ifShown(state, dealId, { isDealStale: isOutcomeUnknown }), isLoadingConfirmPin: false, errors: null };
+    }
+    default:
+      return state;
+  }
+}
 
 export function MyDeals(state = initialDealsState, action: DealsAction): DealsState {
   switch (action.type) {
     case types.GET_COUNT_UNREADED_MESSAGES_IN_P2P_ORDERS:
     case types.GET_COUNT_UNREADED_MESSAGES_IN_P2P_ORDERS_FAIL:
+    case types.GET_REVIEWS_FAIL:
+    case types.GET_REQUISITES_REQUEST:
+    case types.GET_REQUISITES_FAIL:
     case types.GET_2FA_REQUEST:
     case types.GET_2FA_FAIL:
       return { ...state, errors: null };
-    case types.GET_COUNT_UNREADED_MESSAGES_IN_P2P_ORDERS_SUCCESS:
-      return { ...state, errors: null, countUnreadedMessagesInOrders: action.countUnreadedMessagesInOrders };
-    case types.GET_COUNT_ORDERS_WITH_UNREADED_MESSAGES_FROM_SOCKET:
-      return { ...state, countUnreadedMessagesInOrders: action.countUnreadedMessagesInOrders };
+    case types.GET_REQUISITES_SUCCESS:
+      return { ...state, errors: null, requisites: action.requisites };
     case types.GET_2FA_SUCCESS: {
       const { userGA = false, userEmail = false, userPaperCode = false, userLoginGuard = false } = action;
       return { ...state, errors: null, userGA, userEmail, userPaperCode, userLoginGuard };
     }
-    case types.CONFIRM_DEAL_REQUEST:
-      return { ...state, errors: null, isLoadingConfirmPin: true };
-    case types.CONFIRM_DEAL_SUCCESS:
-    case types.CONFIRM_DEAL_FAIL:
-      return { ...state, errors: null, isLoadingConfirmPin: false };
-    case types.CLEAN_DEAL_DETAIL:
-      return { ...state, deal: null };
+    case types.GENERATE_CODE_REQUEST:
+      return { ...state, ...noCode, errors: null, isLoading: true };
+    case types.GENERATE_CODE_SUCCESS:
+      return { ...state, errors: null, isLoading: false, generatedCode: true, paperCode: action.paperCode };
+    case types.GENERATE_CODE_FAIL:
+      return { ...state, ...noCode, errors: null, isLoading: false };
+    case types.ADD_REVIEW_REQUEST:
+    case types.READ_DEAL_MESSAGES:
+      return { ...state, errors: null, isDisabled: true };
+    case types.ADD_REVIEW_SUCCESS:
+    case types.ADD_REVIEW_FAIL:
+    case types.READ_DEAL_MESSAGES_SUCCESS:
+      return { ...state, errors: null, isDisabled: false };
+    case types.READ_DEAL_MESSAGES_FAIL:
+      return { ...state, errors: action.errors ?? null, isDisabled: false };
+    case types.HIDE_EQUAL_REQUISITES_MODAL:
+      return { ...state, hideEqualRequisites: [...state.hideEqualRequisites, action.hideEqualRequisites] };
     case types.CLEAN_P2P:
       return initialDealsState;
     default:
-      return state;
+      return reduceShownDeal(reduceLists(state, action), action);
   }
 }

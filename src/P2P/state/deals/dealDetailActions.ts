@@ -1,0 +1,174 @@
+import {
+  errorsOf,
+  errorText,
+  fieldError,
+  isOutcomeUnknown,
+  isRecord,
+  isRecordList,
+  isRejected,
+  LOCKED_OUT_CODE,
+} from '@/core/answer';
+import { apiClient, type Fields } from '@/core/apiClient';
+import { reportUnknownOutcome } from '@/core/unknownOutcome';
+import { selectLang } from '@/store/selectors';
+import { sharedPinCodeActionTypes } from '@/store/sharedActionTypes';
+import { showRejection } from '@/store/showServiceError';
+import type { AppThunk, RequestThunk } from '@/store/types';
+
+import { withNumericTerms } from './dealPages';
+import type { DealChange, DealRecord, DealReview, NewDealReview, ReleaseMethod } from './dealRecords';
+import { dealsActionTypes as types } from './dealsActionTypes';
+import { selectHoldsDeal } from './dealSelectors';
+
+const toDealRecord = ({ order, users, history }: DealRecord): DealRecord => ({
+  order: { ...withNumericTerms(order), user_id: Number(order.user_id), time: Number(order.time) },
+  users: { ...users },
+  history: isRecordList(history) ? history.map((event) => ({ ...event, time: Number(event.time) })) : [],
+});
+
+const toReview = (review: DealReview): DealReview => ({
+  id: Number(review.id),
+  user_id: Number(review.user_id),
+  rate: Number(review.rate) as DealReview['rate'],
+  review: review.review ?? '',
+});
+
+/** Loads a deal. Asking for another one empties what is held, and drops the answers that are still to come for it. */
+export const getDealDetail =
+  (dealId: number): RequestThunk<DealRecord | null> =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.GET_DEAL_DETAIL_REQUEST, dealId });
+    const answer = await apiClient.get<DealRecord | null>(
+      '/v2/mobile/order/order',
+      { id: dealId, lang: selectLang(getState()) },
+      { slot: 'deals.deal' },
+    );
+    if (answer.kind === 'cancelled' || !selectHoldsDeal(getState(), dealId)) return { kind: 'cancelled' };
+    if (answer.kind === 'success' && answer.params && isRecord(answer.params.order)) {
+      dispatch({ type: types.GET_DEAL_DETAIL_SUCCESS, deal: toDealRecord(answer.params), receivedAt: Date.now() });
+    } else {
+      dispatch({ type: types.GET_DEAL_DETAIL_FAIL });
+    }
+    return answer;
+  };
+
+export const getReviews =
+  (orderId: number): RequestThunk<DealReview[]> =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.GET_REVIEWS_REQUEST, dealId: orderId });
+    const answer = await apiClient.get<DealReview[]>(
+      '/v2/mobile/order/order-review-list',
+      { orderId, lang: selectLang(getState()) },
+      { slot: 'deals.reviews' },
+    );
+    if (answer.kind === 'cancelled' || !selectHoldsDeal(getState(), orderId)) return { kind: 'cancelled' };
+    if (answer.kind === 'success' && isRecordList(answer.params)) {
+      dispatch({ type: types.GET_REVIEWS_SUCCESS, reviews: answer.params.map(toReview) });
+    } else {
+      dispatch({ type: types.GET_REVIEWS_FAIL });
+    }
+    return answer;
+  };
+
+/** Only while the deal is still the one held: the user may have gone on to another. */
+const reloadDeal =
+  (dealId: number): AppThunk =>
+  (dispatch, getState) => {
+    if (!selectHoldsDeal(getState(), dealId)) return;
+    void dispatch(getDealDetail(dealId));
+    void dispatch(getReviews(dealId));
+  };
+
+function fieldsOfStatus(change: DealChange): Fields {
+  switch (change.status) {
+    case 2:
+      return {
+        bankAccountId: change.bankAccountId,
+        bankAccountDescription: change.bankAccountDescription || undefined,
+        bankAccountNumber: change.bankAccountNumber || undefined,
+      };
+    case 4:
+      return { method: change.method, code: change.code, imCheck: 1 };
+    case 7:
+      return { comment: change.comment };
+    default:
+      return {};
+  }
+}
+
+/** Sends a party's step. The deal's channel tells of a success; after anything else the deal is read again. */
+export const changeDeal =
+  (change: DealChange): RequestThunk =>
+  async (dispatch, getState) => {
+    const { orderId: dealId, status } = change;
+    dispatch({ type: types.CHANGE_DEAL_REQUEST, dealId });
+    const lang = selectLang(getState());
+    const answer = await apiClient.post(
+      '/v2/mobile/order/change',
+      { orderId: dealId, status, ...fieldsOfStatus(change), lang },
+      { params: { lang }, movesMoney: true },
+    );
+    if (answer.kind === 'success') {
+      dispatch({ type: types.CHANGE_DEAL_SUCCESS, dealId });
+      return answer;
+    }
+
+    const isUnknown = isOutcomeUnknown(answer);
+    dispatch({ type: types.CHANGE_DEAL_FAIL, dealId, isOutcomeUnknown: isUnknown, errors: errorsOf(answer) });
+    if (isUnknown) reportUnknownOutcome('dealStatus', dealId);
+    else if (isRejected(answer)) {
+      showRejection(answer, fieldError(answer, 'bank_account_number', 'bankAccountDescription') ?? errorText(answer));
+    }
+    dispatch(reloadDeal(dealId));
+    return answer;
+  };
+
+export const addReview =
+  ({ orderId, rate, review }: NewDealReview): RequestThunk =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.ADD_REVIEW_REQUEST });
+    const lang = selectLang(getState());
+    const answer = await apiClient.post(
+      '/v2/mobile/order/add-order-review',
+      { orderId, rate, review: review?.trim() || undefined, lang },
+      { params: { lang } },
+    );
+    dispatch({ type: answer.kind === 'success' ? types.ADD_REVIEW_SUCCESS : types.ADD_REVIEW_FAIL });
+    if (isRejected(answer)) showRejection(answer, fieldError(answer, 'order_id', 'user_id') ?? errorText(answer));
+    if (answer.kind === 'success' || isOutcomeUnknown(answer)) dispatch(reloadDeal(orderId));
+    return answer;
+  };
+
+export const generateCode =
+  (
+    { method, pinCode }: { method: ReleaseMethod; pinCode: string },
+    onDone?: () => void,
+    onLocked?: (seconds: number) => void,
+  ): RequestThunk =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.GENERATE_CODE_REQUEST });
+    const lang = selectLang(getState());
+    const answer = await apiClient.post(
+      '/v2/mobile/order/generate-two-factor-code',
+      { method, pinCode, lang },
+      { params: { lang } },
+    );
+    if (answer.kind === 'success') {
+      const paperCode = typeof answer.params === 'number' ? answer.params : null;
+      dispatch({ type: types.GENERATE_CODE_SUCCESS, paperCode });
+      onDone?.();
+    } else if (isRejected(answer)) {
+      dispatch({ type: types.GENERATE_CODE_FAIL });
+      const textError = fieldError(answer, 'pinCode');
+      if (textError) dispatch({ type: sharedPinCodeActionTypes.VALIDATE_PINCODE_FAIL, textError });
+      if (answer.code === LOCKED_OUT_CODE) onLocked?.(Number(answer.params) || 0);
+    }
+    return answer;
+  };
+
+export const cleanDealDetail = () => ({ type: types.CLEAN_DEAL_DETAIL });
+
+export const hideEqualRequisitesModal = (dealId: number) => ({
+  type: types.HIDE_EQUAL_REQUISITES_MODAL,
+  hideEqualRequisites: dealId,
+});

@@ -1,0 +1,81 @@
+import { errorsOf, isRecordList, isRejected } from '@/core/answer';
+import { apiClient, type Query } from '@/core/apiClient';
+import type { Numeric } from '@/core/decimal';
+import { selectLang } from '@/store/selectors';
+import type { RequestThunk } from '@/store/types';
+
+import { selectCryptoCurrency } from '../selectors';
+import type { DealListItem, MyDealsFilters } from './dealRecords';
+import { dealsActionTypes as types } from './dealsActionTypes';
+
+const queryOf = (filters: Partial<MyDealsFilters>): Query => ({
+  attention: filters.attention ? 1 : undefined,
+  orderId: filters.number || undefined,
+  type: filters.type || undefined,
+  status: filters.status || undefined,
+  paymentMethod: filters.paymentMethod?.map(({ value }) => value),
+  paymentType: filters.paymentType?.map(({ value }) => value),
+  currency: filters.currency || undefined,
+  username: filters.search || undefined,
+});
+
+type OwnDeals = { list: DealListItem[]; max_page: Numeric } | null;
+
+/** Loads a page of the user's deals in the opened coin. */
+export const getMyDeals =
+  (page: number, filters: Partial<MyDealsFilters> = {}): RequestThunk<OwnDeals> =>
+  async (dispatch, getState) => {
+    const cryptoCurrency = selectCryptoCurrency(getState())?.toUpperCase() ?? '';
+    dispatch({ type: types.GET_MY_DEALS_REQUEST, page, cryptoCurrency });
+    const answer = await apiClient.get<OwnDeals>(
+      '/v2/mobile/order/my-order-list',
+      { page, cryptoCurrency, lang: selectLang(getState()), ...queryOf(filters) },
+      { slot: 'deals.list' },
+    );
+    if (answer.kind === 'success' && answer.params && isRecordList(answer.params.list)) {
+      dispatch({ type: types.GET_MY_DEALS_SUCCESS, list: answer.params.list, lastPage: answer.params.max_page, page });
+    } else if (answer.kind !== 'cancelled') {
+      dispatch({ type: types.GET_MY_DEALS_FAIL });
+    }
+    return answer;
+  };
+
+type UnreadDeals = { list: DealListItem[]; maxPage: Numeric } | null;
+
+export const getOrdersWithUnreadedMessages =
+  (page = 1): RequestThunk<UnreadDeals> =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.GET_ORDERS_WITH_UNREADED_MESSAGES, lastPageOrdersWithUnreadedMessages: page });
+    const answer = await apiClient.get<UnreadDeals>(
+      '/v2/mobile/order/orders-with-unread-messages',
+      { lang: selectLang(getState()), page },
+      { slot: 'deals.unread' },
+    );
+    if (answer.kind === 'success' && answer.params && isRecordList(answer.params.list)) {
+      dispatch({
+        type: types.GET_ORDERS_WITH_UNREADED_MESSAGES_SUCCESS,
+        data: answer.params.list,
+        lastPageOrdersWithUnreadedMessages: answer.params.maxPage,
+        page,
+      });
+    } else if (answer.kind !== 'cancelled') {
+      dispatch({ type: types.GET_ORDERS_WITH_UNREADED_MESSAGES_FAIL });
+    }
+    return answer;
+  };
+
+/** Marks the chats of all finished deals as read. */
+export const readDealMessages =
+  (onDone?: () => void): RequestThunk =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.READ_DEAL_MESSAGES });
+    const answer = await apiClient.post('/v2/mobile/chat/read-finished-chats', { lang: selectLang(getState()) });
+    if (answer.kind === 'success') {
+      dispatch({ type: types.READ_DEAL_MESSAGES_SUCCESS });
+      onDone?.();
+      void dispatch(getOrdersWithUnreadedMessages(1));
+    } else if (isRejected(answer)) {
+      dispatch({ type: types.READ_DEAL_MESSAGES_FAIL, errors: errorsOf(answer) });
+    }
+    return answer;
+  };

@@ -1,0 +1,59 @@
+import type { RootState } from '@/store/types';
+
+import type { DealListItem, DealReview, ReleaseMethod } from './dealRecords';
+
+const NO_DEALS: DealListItem[] = [];
+const NO_REVIEWS: DealReview[] = [];
+
+const pageAfter = (page: number, lastPage: number | null) =>
+  lastPage !== null && page < lastPage ? page + 1 : undefined;
+
+/** The slice, for who asks about the deal that it holds. */
+const about = ({ deals }: RootState, dealId: number) => (deals.dealId === dealId ? deals : undefined);
+
+export const selectHoldsDeal = (state: RootState, dealId: number) => !!about(state, dealId);
+export const selectDeal = (state: RootState, dealId: number) => about(state, dealId)?.deal ?? null;
+export const selectDealReceivedAt = (state: RootState, dealId: number) => about(state, dealId)?.dealReceivedAt ?? 0;
+export const selectDealReviews = (state: RootState, dealId: number) => about(state, dealId)?.reviews ?? NO_REVIEWS;
+export const selectIsDealLoading = (state: RootState, dealId: number) => !!about(state, dealId)?.isDealDetailLoading;
+export const selectHasDealFailed = (state: RootState, dealId: number) => !!about(state, dealId)?.hasDealFailed;
+
+/** No step may be sent: one is on its way, or one got no answer and the record has not been read since. */
+export function selectIsDealLocked(state: RootState, dealId: number) {
+  const deals = about(state, dealId);
+  return !deals || deals.isDealChanging || deals.isDealStale;
+}
+
+export const selectDealRequisites = (state: RootState) => state.deals.requisites;
+export const selectIsDealsDisabled = (state: RootState) => state.deals.isDisabled;
+export const selectIsBankWarningHidden = (state: RootState, dealId: number) =>
+  state.deals.hideEqualRequisites.includes(dealId);
+
+/** The second factor that a release names. It means something only once `get2FA` has answered. */
+export function get2FAMethod({ deals }: RootState): ReleaseMethod | undefined {
+  if (deals.userEmail) return 'email';
+  if (deals.userGA) return 'ga';
+  return deals.userPaperCode ? 'paperCode' : undefined;
+}
+
+const isListOfOpenedCoin = ({ deals, p2p }: RootState) => deals.listCoin === p2p.cryptoCurrency?.toUpperCase();
+
+export const selectMyDeals = (state: RootState) => (isListOfOpenedCoin(state) ? state.deals.list : NO_DEALS);
+/** Also before the first request, so that the list never claims to be empty too early. */
+export const selectIsMyDealsLoading = (state: RootState) => state.deals.isLoading || !isListOfOpenedCoin(state);
+export const selectHasMyDealsFailed = (state: RootState) => state.deals.hasListFailed;
+/** Undefined while a page loads, before the first and after the last. */
+export const selectNextMyDealsPage = (state: RootState) =>
+  selectIsMyDealsLoading(state) ? undefined : pageAfter(state.deals.page, state.deals.lastPage);
+
+export const selectUnreadDeals = (state: RootState) => state.deals.ordersWithUnreadedMessages;
+/** Also before the first request. */
+export const selectIsUnreadDealsLoading = ({ deals }: RootState) =>
+  deals.loadingOrdersWithUnreadedMessages ||
+  (deals.lastPageOrdersWithUnreadedMessages === null && !deals.hasUnreadListFailed);
+export const selectHasUnreadDealsFailed = (state: RootState) => state.deals.hasUnreadListFailed;
+/** Undefined while a page loads, before the first and after the last. */
+export const selectNextUnreadDealsPage = ({ deals }: RootState) =>
+  deals.loadingOrdersWithUnreadedMessages
+    ? undefined
+    : pageAfter(deals.pageOrdersWithUnreadedMessages, deals.lastPageOrdersWithUnreadedMessages);
