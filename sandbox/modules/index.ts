@@ -3,7 +3,9 @@ import { authenticator } from './authenticator';
 import { balances } from './balances';
 import { club } from './club';
 import { codeWord } from './codeWord';
-import { deals } from './deals';
+import { counterparts } from './deals/counterparts';
+import { dealChats } from './deals/dealChats';
+import { deals } from './deals/deals';
 import { exchangeChat } from './exchange/chat';
 import { marketActs } from './exchange/marketActs';
 import { marketData } from './exchange/marketData';
@@ -66,6 +68,8 @@ export const modules = [
   userLists,
   club,
   deals,
+  dealChats,
+  counterparts,
   profiles,
   moratorium,
   notices,
