@@ -51,8 +51,8 @@ const added: Texts['added'] = {
   reviewNegative: 'Ulasan negatif',
   featuredUser: 'Pengguna favorit',
   blacklistedUser: 'Dalam daftar hitam',
-  online: 'Online',
-  offline: 'Offline',
+  online: 'Daring',
+  offline: 'Luring',
   add: 'Tambah',
   deletionOnlySignsOut: 'Ini hanya mengeluarkan Anda. Akun tetap ada; untuk menghapusnya, hubungi dukungan.',
 };
