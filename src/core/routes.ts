@@ -41,7 +41,8 @@ type Inside<Routes> = { [Name in keyof Routes]: { screen: Name; params?: Routes[
 
 type P2PRouteParams = {
   P2PHome: undefined;
-  P2PDetail: { cryptoCurrency: string };
+  /** `screen` is the top tab to show. */
+  P2PDetail: { cryptoCurrency: string; screen?: keyof P2PDetailTabParams };
   MyOfferDetail: { offerId: number; filters?: MyOffersFilters };
   TradeOfferDetail: { offerId: number; offerPrice?: string; offerFiat?: string };
   DealDetail: { dealId: number; needChat?: 'false' };

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ZorLimitBanner } from '@/components/banners/ZorLimitBanner';
+import { SubHeaderCryptoCurrency } from '@/components/coins/SubHeaderCryptoCurrency';
+import { HeaderContainer } from '@/components/Header/HeaderContainer';
+import { width } from '@/core/config';
+import { useTranslate } from '@/core/localeService';
+
+import { P2PDetailTabsRoutes } from './P2PDetailTabsRoutes';
+import { RateCards } from './RateCards';
+
+type Props = { coin: string; isAuthorized: boolean; onBack: () => void };
+
+export function P2PDetail({ coin, isAuthorized, onBack }: Props) {
+  const t = useTranslate();
+
+  return (
+    <View testID="p2p-detail" style={styles.screen}>
+      <HeaderContainer title={t('p2p.p2pMarketplace')} />
+      <View style={styles.cards}>
+        <SubHeaderCryptoCurrency cryptoCurrency={coin} onPressLeftElement={onBack} />
+        {coin === 'ZOR' && <ZorLimitBanner style={styles.banner} />}
+        <RateCards coin={coin} isAuthorized={isAuthorized} />
+      </View>
+      <P2PDetailTabsRoutes coin={coin} isAuthorized={isAuthorized} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  cards: { paddingHorizontal: width(16) },
+  banner: { marginTop: width(2), marginHorizontal: 0 },
+});

@@ -1,0 +1,2 @@
+export const TradingOffersBuyScreen = () => null;
+export const TradingOffersSaleScreen = () => null;

@@ -1,0 +1,33 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Figure } from '@/components/figures';
+import { width } from '@/core/config';
+import { useTranslate } from '@/core/localeService';
+
+import { formatRate } from '../rules/formatRate';
+import type { OfferCourses, OfferType } from '../state/offerRecords';
+
+type Props = {
+  /** Rates that are not known read 0. */
+  courses: Partial<OfferCourses> | undefined;
+  offerType: OfferType;
+  fiat: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The world rate beside the best rate among the offers of this type. */
+export function MarketRates({ courses, offerType, fiat, style }: Props) {
+  const t = useTranslate();
+  const best = offerType === 1 ? courses?.p2pPriceMax : courses?.p2pPriceMin;
+
+  return (
+    <View style={[styles.row, style]}>
+      <Figure isColumn label={t('createOffer.worldCourse')} value={`${formatRate(courses?.clubPrice)} ${fiat}`} />
+      <Figure isColumn label={t('createOffer.p2pCourse')} value={`${formatRate(best)} ${fiat}`} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: width(16) },
+});

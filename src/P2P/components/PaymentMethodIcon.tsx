@@ -1,0 +1,31 @@
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+
+import { AppIcon, type IconName } from '@/components/icons/AppIcon';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { useDarkLook } from '@/components/theme/useDarkLook';
+import { sp } from '@/core/config';
+
+const GLYPHS: Partial<Record<number, IconName>> = {
+  1: 'cash',
+  2: 'card',
+  3: 'bank',
+  4: 'earth',
+  5: 'hand_to_hand',
+  9: 'phone',
+};
+
+type Props = { id: number | string | undefined; style?: StyleProp<TextStyle> };
+
+export function PaymentMethodIcon({ id, style }: Props) {
+  const isDark = useDarkLook();
+  return (
+    <AppIcon
+      name={GLYPHS[Number(id)] ?? 'bank'}
+      style={[styles.glyph, isDark && darkModeStyles.iconMainColor, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  glyph: { fontSize: sp(14) },
+});

@@ -1,0 +1,55 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { OnlineMark } from '@/components/OnlineMark';
+import { BodyText, Caption } from '@/components/texts';
+import { Colors } from '@/components/theme/Colors';
+import { addSeparator } from '@/core/appHelpers';
+import { fontFamily, sp, width } from '@/core/config';
+
+import type { Trader } from '../state/offerRecords';
+
+type Props = {
+  trader: Pick<Trader, 'name' | 'amount_operations' | 'rating'>;
+  /** Left out, no mark is drawn. */
+  isOnline?: boolean;
+  /** Draws the name red: the trader has cancelled deals at the checkout. */
+  isUnreliable?: boolean;
+  /** The reputation follows the name in brackets, instead of standing under it. */
+  isInline?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A trader's online mark, name and reputation, set to the right. */
+export function TraderLine({ trader, isOnline, isUnreliable, isInline, onPress, style }: Props) {
+  const deals = addSeparator(trader.amount_operations);
+  const percent = trader.rating?.percent ?? 0;
+
+  const content = (
+    <>
+      <View style={styles.nameRow}>
+        {isOnline !== undefined && <OnlineMark isOnline={isOnline} />}
+        <BodyText numberOfLines={isInline ? undefined : 1} style={[styles.name, isUnreliable && styles.unreliable]}>
+          {isInline ? `${trader.name} (${deals} / ${percent}%)` : trader.name}
+        </BodyText>
+      </View>
+      {!isInline && <Caption>{`${deals}/${percent}%`}</Caption>}
+    </>
+  );
+
+  return onPress ? (
+    <Touchable role="link" onPress={() => onPress()} style={[styles.line, style]}>
+      {content}
+    </Touchable>
+  ) : (
+    <View style={[styles.line, style]}>{content}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { alignItems: 'flex-end', gap: sp(3), flexShrink: 1, maxWidth: '100%' },
+  nameRow: { flexDirection: 'row', alignItems: 'center', gap: width(6), maxWidth: '100%' },
+  name: { flexShrink: 1, textAlign: 'right', fontFamily: fontFamily.Roboto500 },
+  unreliable: { color: Colors.ERROR },
+});
