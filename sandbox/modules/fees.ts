@@ -56,6 +56,8 @@ export const transferTerms = (ticker: string) => ({
 /** What a transfer to another account of the service costs. */
 export const offChainFee = (ticker: string): string => ({ ZOR: '0', PZM: '0.01' })[ticker] ?? worth('0.1', ticker);
 
+export const leastOfferAmount = (ticker: string): string => worth('2', ticker);
+
 // The service spells this one coin in lower case here.
 const spelled = (ticker: Ticker) => (ticker === 'PZM' ? 'pzm' : ticker);
 
@@ -64,7 +66,7 @@ export const fees = {
     'GET /v1/web-public/params/commission': () =>
       successData({
         input_output: tickers.map((ticker) => ({ ccy: spelled(ticker), ...transferTerms(ticker) })),
-        p2p: tickers.map((ticker) => ({ ccy: spelled(ticker), minsum: worth('2', ticker) })),
+        p2p: tickers.map((ticker) => ({ ccy: spelled(ticker), minsum: leastOfferAmount(ticker) })),
         exchange: pairs.map(({ code, commission, minsum }) => ({ pair: code, commission, minsum })),
       }),
   },

@@ -16,6 +16,10 @@ import { fiatCurrencies } from './fiatCurrencies';
 import { loginHistory } from './loginHistory';
 import { moratorium } from './moratorium';
 import { notices } from './notices';
+import { offerActs } from './offers/offerActs';
+import { offerMarket } from './offers/offerMarket';
+import { offerTemplates } from './offers/offerTemplates';
+import { ownOffers } from './offers/ownOffers';
 import { p2pFilters } from './p2pFilters';
 import { pin } from './pin';
 import { preferences } from './preferences';
@@ -70,6 +74,10 @@ export const modules = [
   deals,
   dealChats,
   counterparts,
+  offerMarket,
+  ownOffers,
+  offerTemplates,
+  offerActs,
   profiles,
   moratorium,
   notices,

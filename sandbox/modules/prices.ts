@@ -11,7 +11,7 @@ const fiatRates = { USD: '1', EUR: '0.92', RUB: '90', UAH: '40', KZT: '470', CNY
 // Prices move only at a tester's word, so that tests can count on them.
 const usdPricesOf = sandboxState((): Record<Ticker, string> => ({ ...usdPrices }));
 
-const requireTicker = (text: string): Ticker => {
+export const requireTicker = (text: string): Ticker => {
   const ticker = tickers.find((listed) => listed === text.toUpperCase());
   if (!ticker) throw refusal(`There is no coin "${text}"`);
   return ticker;
