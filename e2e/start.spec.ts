@@ -7,19 +7,23 @@ import { expect, test } from './support/test';
 
 async function expectLightStart(page: Page, firstScreen: string) {
   const { scripts } = await watchStart(page, '/', firstScreen);
-  expect(scripts).not.toEqual([]);
+  expect(scripts).toContainEqual(expect.stringMatching(/\/ru-\w+\.js$/));
   expect(await compressedKb(scripts), scripts.join('\n')).toBeLessThanOrEqual(START_SCRIPT_LIMIT_KB);
 }
 
-test('the sign-in and the PIN screen show before more than 250 KB of script are asked for', async ({
-  page,
-  context,
-  sandbox,
-}) => {
-  test.slow();
-  await expectLightStart(page, firstScreens.signIn);
-  await signIn(page, sandbox);
-  await expectLightStart(await context.newPage(), firstScreens.pin);
+test.describe('in Russian, whose texts weigh most', () => {
+  test.use({ language: 'ru' });
+
+  test(`the sign-in and the PIN screen show within ${START_SCRIPT_LIMIT_KB} KB of script`, async ({
+    page,
+    context,
+    sandbox,
+  }) => {
+    test.slow();
+    await expectLightStart(page, firstScreens.signIn);
+    await signIn(page, sandbox);
+    await expectLightStart(await context.newPage(), firstScreens.pin);
+  });
 });
 
 test('the tabs open once the code that they share can be fetched again', async ({ page, sandbox }) => {

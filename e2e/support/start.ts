@@ -2,7 +2,7 @@ import { brotliCompressSync } from 'node:zlib';
 
 import type { Page } from '@playwright/test';
 
-export const START_SCRIPT_LIMIT_KB = 250;
+export const START_SCRIPT_LIMIT_KB = 260;
 
 /** What shows that each of the first screens is there. */
 export const firstScreens = { signIn: '[data-testid=auth-email]', pin: '[data-testid=pin-keypad]' };

@@ -12,8 +12,8 @@ import { watchNetwork } from '@/platform/network';
 import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';
 import { selectLang } from '@/store/selectors';
 
-import { AfterFirstScreen } from './AfterFirstScreen';
 import { openWhatWaits } from './gate';
+import { AfterFirstScreen } from './lazyScreens';
 import { NewsModalContainer } from './NewsModal/NewsModalContainer';
 import { Root } from './Root';
 

@@ -1,6 +1,7 @@
 // All that the first screen does not need, in the order in which it is fetched in the background.
 import { lazyScreen } from '@/components/stack/lazyScreen';
 
+export const AfterFirstScreen = lazyScreen(async () => (await import('./AfterFirstScreen')).AfterFirstScreen);
 export const TabsRoutes = lazyScreen(async () => (await import('./TabsRoutes')).TabsRoutes);
 export const P2PRoutesNew = lazyScreen(async () => (await import('@/P2P/P2PRoutesNew')).P2PRoutesNew);
 export const ZizBurningModal = lazyScreen(async () => (await import('@/GuardDialogs')).ZizBurningModal);
