@@ -51,3 +51,22 @@ test('links open the application, other pages a plain one', async () => {
   for (const page of ['/site', '/offer', '/blockchain?ccy=btc', '/application'])
     assert.equal(await isPlain(page), true, page);
 });
+
+test("a foreign page may call the service, but none of the tester's requests", async () => {
+  const from = (origin: string, page: string, method = 'GET') =>
+    fetch(sandbox.url + page, { method, headers: { origin } });
+  const stranger = 'https://stranger.example';
+
+  const service = await from(stranger, '/v2/mobile/user/technical-work-disabled');
+  assert.deepEqual([service.status, service.headers.get('access-control-allow-origin')], [200, '*']);
+
+  for (const [page, method] of [
+    ['/sandbox/accounts', 'GET'],
+    ['/%73andbox/mailbox', 'GET'],
+    ['/sandbox/reset', 'POST'],
+  ] as const) {
+    const { status, headers } = await from(stranger, page, method);
+    assert.deepEqual([status, headers.get('access-control-allow-origin')], [403, null], page);
+    assert.equal((await from(sandbox.url, page, method)).status, 200, page);
+  }
+});

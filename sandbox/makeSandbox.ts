@@ -22,13 +22,15 @@ export const makeSandbox = async ({ isLive = false } = {}): Promise<FastifyInsta
 
   const app = fastify({ forceCloseConnections: true });
   app.addHook('preClose', async () => sandbox.stop());
-  // In development the page comes from another port.
-  await app.register(cors);
   await app.register(multipart, { limits: { fileSize: largestUpload } });
   await app.register(websocket);
 
   app.get('/connection/websocket', { websocket: true }, (socket) => sandbox.feed.accept(socket));
-  serveApi(app, modules, current);
+  await app.register(async (service) => {
+    // In development the page comes from another port.
+    await service.register(cors);
+    serveApi(service, modules, current);
+  });
   await app.register(tester, { prefix: '/sandbox', modules, current, reset });
   await serveWebsite(app);
   return app;

@@ -1,7 +1,7 @@
 import path from 'node:path';
 
 import fastifyStatic from '@fastify/static';
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import type { Act, SandboxModule } from '../frame/module';
 import { Refusal, refusal } from '../frame/replies';
@@ -40,11 +40,18 @@ const isMishap = (body: Partial<Mishap> | undefined): body is Mishap => {
   return body.outcome === 'delay' ? typeof body.seconds === 'number' : ['refuse', 'lose'].includes(body.outcome ?? '');
 };
 
+/** A browser names the page that asks. Behind a proxy `host` is another, and only its word for "same" counts. */
+const isFromForeignPage = ({ headers: { origin, host, 'sec-fetch-site': site } }: FastifyRequest) =>
+  origin !== undefined && site !== 'same-origin' && origin.replace(/^https?:\/\//, '') !== host;
+
 /** The tester's page, and the plain requests that it shares with the tests. Registered under `/sandbox`. */
 export const tester = async (app: FastifyInstance, { modules, current, reset }: Controls): Promise<void> => {
   const acts = collectActs(modules);
 
   app.addHook('onRequest', async (_, response) => void response.header('cache-control', 'no-store'));
+  app.addHook('onRequest', async (request, response) => {
+    if (isFromForeignPage(request)) return send(response, { status: 403, body: { success: false, code: 403 } });
+  });
   app.setErrorHandler((error, _, response) => {
     if (error instanceof Refusal) return send(response, error.reply);
     throw error;

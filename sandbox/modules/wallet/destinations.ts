@@ -3,7 +3,7 @@ import type { SandboxModule } from '../../frame/module';
 import { declined, refusal, success } from '../../frame/replies';
 import type { Sandbox } from '../../frame/sandbox';
 import { offChainFee, transferTerms } from '../fees';
-import { ownerOf, requireCoin, wrongAddress } from './addressBook';
+import { findStructureAddress, ownerOf, requireCoin, wrongAddress } from './addressBook';
 import { isActivated, isAddress, isKeyOf, publicKeyOf } from './addressForms';
 
 /** What a withdrawal to an address costs. Inside the service only the off-chain fee is charged. */
@@ -38,7 +38,9 @@ export const destinations = {
     },
 
     'POST /v2/mobile/address/address-check': (call) => {
-      refuseSameAddress(call, call.fields.text('fromAddress'), requireDestination(call, requireCoin(call)));
+      const address = requireDestination(call, requireCoin(call));
+      const source = findStructureAddress(call.user(), call.fields.text('fromAddress'));
+      if (source) refuseSameAddress(call, source.address, address);
       return success();
     },
 

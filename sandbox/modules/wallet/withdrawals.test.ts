@@ -51,6 +51,15 @@ test('the coins wait for the mailed link, which sends them once', async () => {
   assert.deepEqual(await holdings(), sentOnce);
 });
 
+test('the trade address may send to itself, a structure address may not', async () => {
+  const device = await asAnna();
+  const { userId, structureAddresses } = await sandbox.account(anna.email);
+  const toItself = async (address = '') =>
+    (await device.post('address/address-check', { currency: 'ZOR', address, fromAddress: address })).success;
+  assert.equal(await toItself(makeAddress('ZOR', `${userId} 0`)), true);
+  assert.equal(await toItself(structureAddresses[0]?.address), false);
+});
+
 test('after an hour the coins return and the link is dead', async () => {
   await (await asAnna()).post('transactions/send', btcSend);
   await sandbox.act('clock', { seconds: 3600 });
