@@ -17,12 +17,18 @@ const OUTCOMES: Partial<Record<string, BiometricOutcome>> = {
 const outcomeOf = (error: string): BiometricOutcome =>
   OUTCOMES[error] ?? (error.startsWith('unknown') ? 'unknown' : 'other');
 
+// Android's weak class takes faces that a photo opens. iOS has no such class, and tells no level while it is locked out.
+const isEnrolled = async () =>
+  Platform.OS === 'ios'
+    ? LocalAuthentication.isEnrolledAsync()
+    : (await LocalAuthentication.getEnrolledLevelAsync()) === LocalAuthentication.SecurityLevel.BIOMETRIC_STRONG;
+
 export const biometricAuth: BiometricAuth = {
   canExist: true,
 
   isSupported: async () => {
     try {
-      if (!(await LocalAuthentication.isEnrolledAsync())) return undefined;
+      if (!(await isEnrolled())) return undefined;
       const kinds = await LocalAuthentication.supportedAuthenticationTypesAsync();
       // Android lists a face sensor whether or not it is set up, and its prompt prefers the finger.
       const isFace = kinds.includes(FACIAL_RECOGNITION) && (Platform.OS === 'ios' || !kinds.includes(FINGERPRINT));
@@ -41,6 +47,7 @@ export const biometricAuth: BiometricAuth = {
         cancelLabel: cancelText,
         fallbackLabel: '',
         disableDeviceFallback: true,
+        biometricsSecurityLevel: 'strong',
       });
       return result.success ? 'success' : outcomeOf(result.error);
     } catch {
