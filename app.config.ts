@@ -1,16 +1,29 @@
 import type { ExpoConfig } from 'expo/config';
 
+import permissionTexts from './assets/app/permissionTexts.json';
+
 const BRAND_BLUE = '#017CFF';
 
-const usage = {
-  camera: 'VORDA.pro uses the camera to scan QR codes and to take the photos that you send in the chat of a deal.',
-  faceId: 'VORDA.pro uses Face ID in place of your PIN.',
-  readPhotos: 'VORDA.pro opens the photos that you choose to send in the chat of a deal.',
-  savePhotos: 'VORDA.pro saves the QR code of your invoice to your photos.',
-};
+const usage = permissionTexts.en;
 
-// The links of the web site open the application, provided that the site's `.well-known` files name it.
-const webSite = process.env.EXPO_PUBLIC_WEB_SITE?.startsWith('https:') && new URL(process.env.EXPO_PUBLIC_WEB_SITE);
+/** What iOS says when it asks for a permission. */
+const localeOf = ({ camera, faceId, readPhotos, savePhotos }: typeof usage) => ({
+  ios: {
+    NSCameraUsageDescription: camera,
+    NSFaceIDUsageDescription: faceId,
+    NSPhotoLibraryUsageDescription: readPhotos,
+    NSPhotoLibraryAddUsageDescription: savePhotos,
+  },
+});
+// iOS takes Chinese in each script for a language of its own.
+const { zh, ...others } = permissionTexts;
+const locales = Object.entries({ ...others, 'zh-Hant': zh, 'zh-Hans': zh });
+
+// The links of the web site and of the service open the application, provided that their `.well-known` files name it.
+const domain = process.env.EXPO_PUBLIC_DOMAIN?.replace(/\/+$/, '');
+const sites = [process.env.EXPO_PUBLIC_WEB_SITE || `${domain}/site`, domain].flatMap((address) =>
+  address?.startsWith('https:') ? [new URL(address)] : [],
+);
 const linksOf = ({ host, pathname }: URL) => {
   const root = pathname.replace(/\/$/, '');
   return [
@@ -27,7 +40,12 @@ const config: ExpoConfig = {
   icon: './assets/app/icon.png',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
-  ios: { bundleIdentifier: 'pro.vorda.app', associatedDomains: webSite ? [`applinks:${webSite.host}`] : undefined },
+  locales: Object.fromEntries(locales.map(([language, texts]) => [language, localeOf(texts)])),
+  ios: {
+    bundleIdentifier: 'pro.vorda.app',
+    associatedDomains: sites.length ? [...new Set(sites.map(({ host }) => `applinks:${host}`))] : undefined,
+    infoPlist: { CFBundleAllowMixedLocalizations: true },
+  },
   android: {
     package: 'pro.vorda.app',
     // Without this file of the deployment Android gets no pushes.
@@ -39,9 +57,12 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
     ],
-    intentFilters: webSite
-      ? [{ action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data: linksOf(webSite) }]
-      : undefined,
+    intentFilters: sites.map((site) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: linksOf(site),
+    })),
     adaptiveIcon: {
       foregroundImage: './assets/app/adaptiveIcon.png',
       monochromeImage: './assets/app/adaptiveIcon.png',

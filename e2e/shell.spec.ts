@@ -41,11 +41,12 @@ test.describe('a guest', () => {
     expect(await sandbox.requests('/v2/mobile/user/update-access')).toEqual([]);
   });
 
-  test("follows a shared offer's link, with the coin list below it", async ({ page }) => {
-    await openAsGuest(page, '/offer?id=12');
-    await page.getByRole('button', { name: 'Back' }).click();
-    await expect(page.getByTestId('coin-BTC')).toBeVisible();
-  });
+  for (const link of ['/offer?id=12', '/site/offer?id=12'])
+    test(`follows the shared offer's link ${link}, with the coin list below it`, async ({ page }) => {
+      await openAsGuest(page, link);
+      await page.getByRole('button', { name: 'Back' }).click();
+      await expect(page.getByTestId('coin-BTC')).toBeVisible();
+    });
 
   test("signs in before a deal's link opens", async ({ page, sandbox }) => {
     await openAsGuest(page, '/order/57');

@@ -1,10 +1,11 @@
 import { domain, isSandboxBuild, webSite } from '@/core/config';
 import { toId } from '@/core/toId';
+import { ownPrefixes } from '@/platform/links';
 
 import type { Destination } from './destinations';
 
-// The web site may lie below `domain`, so it is tried first.
-const prefixes = ['vorda://', `${webSite}/`, `${domain}/`];
+// The web site may lie below the others, so it is tried first.
+const prefixes = [`${webSite}/`, `${domain}/`, ...ownPrefixes];
 
 const offer = (route: 'MyOfferDetail' | 'TradeOfferDetail') => (text: string) => {
   const offerId = toId(text);
