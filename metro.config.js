@@ -1,6 +1,11 @@
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { requireReleaseSettings } = require('./scripts/release');
+
+// Every build comes by here: the browser's, Gradle's and Xcode's.
+if (process.env.NODE_ENV === 'production') requireReleaseSettings();
+
 const config = getDefaultConfig(__dirname);
 
 // Settings are written into the transformed files, so other settings need other files in the cache.

@@ -4,14 +4,20 @@ import path from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
 
+import { loadProjectEnv } from '@expo/env';
+
 import { deferSharedCode } from './deferSharedCode';
 import { hastenStart } from './hastenStart';
+import { requireReleaseSettings } from './release';
 import { runExpo } from './runExpo';
 
-// What is built here is served by the sandbox, unless the environment says otherwise.
-process.env.EXPO_PUBLIC_SANDBOX ??= '1';
-
 const root = path.join(__dirname, '..');
+
+// A build that names no service, here or in a `.env` file, is served by the sandbox.
+loadProjectEnv(root, { mode: 'production', silent: true });
+if (!process.env.EXPO_PUBLIC_DOMAIN) process.env.EXPO_PUBLIC_SANDBOX ??= '1';
+requireReleaseSettings();
+
 const dist = path.join(root, 'dist');
 const built = path.join(dist, 'built');
 const sources = [

@@ -2,7 +2,9 @@
 // The arguments are Expo's: `start`, or `run:android` and `run:ios`, which first build the native application.
 import { spawn } from 'node:child_process';
 
-process.env.EXPO_PUBLIC_SANDBOX ??= '1';
+// `--variant release`, `--configuration Release` and `--no-dev` make a release, unless the environment says otherwise.
+const isProduction = process.argv.slice(2).some((word) => /release$|^--no-dev$/i.test(word));
+if (!isProduction) process.env.EXPO_PUBLIC_SANDBOX ??= '1';
 process.env.EXPO_PUBLIC_SANDBOX_PORT = process.env.PORT ?? '8080';
 
 const run = (input: 'inherit' | 'ignore', ...args: string[]) =>
