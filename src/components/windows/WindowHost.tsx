@@ -15,7 +15,7 @@ import { openWindows } from './host/windowQueue';
 export function WindowHost({ children }: { children: ReactNode }) {
   const mounted = useSignal(openWindows).filter(({ wasShown }) => wasShown);
   const windows = [...mounted.filter(({ isUrgent }) => !isUrgent), ...mounted.filter(({ isUrgent }) => isUrgent)];
-  const top = windows.findLast(({ isShown }) => isShown);
+  const top = windows.filter(({ isShown }) => isShown).at(-1);
 
   return (
     <View style={styles.fill}>

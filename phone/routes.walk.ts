@@ -1,0 +1,36 @@
+import type * as AppStore from '@/appStore';
+import { type RouteName, routeParents } from '@/core/routes';
+import { sampleParams } from '@/Gallery/sampleParams';
+import type * as WalletState from '@/Wallet/state';
+
+import {
+  accounts,
+  complaints,
+  expectNoBareText,
+  inApp,
+  launch,
+  navigation,
+  screen,
+  signIn,
+  until,
+} from './support/phone';
+
+const firstAnswers = () => new Promise((resolve) => setTimeout(resolve, 150));
+
+test('every route opens', async () => {
+  launch();
+  await signIn(accounts.anna);
+  const { store } = inApp<typeof AppStore>('@/appStore');
+  store.dispatch(inApp<typeof WalletState>('@/Wallet/state').setWalletCurrency('BTC'));
+
+  // The start-up, which signs out, is part of every walk.
+  for (const name of Object.keys(routeParents).filter((name) => name !== 'AuthLoading') as RouteName[]) {
+    navigation().showOnly('App', { screen: 'Tabs' });
+    await screen.findByTestId('tab-bar');
+    navigation().navigateByName(name, sampleParams[name]);
+    await until(() => expect(navigation().getActiveRouteNames()).toContain(name));
+    await firstAnswers();
+    expectNoBareText();
+    expect({ name, complaints }).toEqual({ name, complaints: [] });
+  }
+});
