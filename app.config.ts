@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 
-import permissionTexts from './assets/app/permissionTexts.json';
+import permissionTexts from './src/i18n/permissionTexts.json';
 
 const BRAND_BLUE = '#017CFF';
 
