@@ -42,6 +42,10 @@ test("a user's channels are open to that user only, also with an expired token",
     `user_complete_order_${anna.userId}_BTCUSDT_2`,
     `biddingUser_BTCUSDT_${anna.userId}`,
     `mobile_user_notification_${own.deviceId}`,
+    `Update_order_${anna.userId}`,
+    // Deal 2 is hers and not Boris's; in deal 1, which is also his, he has a chat channel of his own.
+    'order_status_2',
+    createHash('sha256').update(`chat_socket-1-sandbox-10-${anna.userId}`).digest('hex'),
     createHash('sha256').update(`unread_messages_${anna.userId}`).digest('hex'),
   ])
     assert.deepEqual(await whoMay(channel), [true, false, false, false], channel);
