@@ -1,0 +1,91 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { Card } from '@/components/Card';
+import { AppIcon } from '@/components/icons/AppIcon';
+import { BodyText, Caption } from '@/components/texts';
+import { Colors } from '@/components/theme/Colors';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { useDarkLook } from '@/components/theme/useDarkLook';
+import { fontFamily, sp, width } from '@/core/config';
+import { useTranslate } from '@/core/localeService';
+
+import { PaymentTypeChips } from '../components/PaymentTypeChips';
+import { SuspiciousMark } from '../components/SuspiciousMark';
+import { TraderLine } from '../components/TraderLine';
+import { formatRate } from '../rules/formatRate';
+import { dealRangeText } from '../rules/offerRange';
+import type { P2POffer } from '../state/offerRecords';
+import { showsPresence } from './filterRules';
+
+type Props = {
+  offer: P2POffer;
+  userId: number | null;
+  onOpen: (offer: P2POffer) => void;
+  onOpenAuthor: (offer: P2POffer) => void;
+};
+
+const ACTIONS = {
+  own: { title: 'tradeOffer.yourOffer', color: Colors.SECONDARY_TEXT_COLOR },
+  1: { title: 'tradeOffer.sale', color: Colors.ERROR },
+  2: { title: 'tradeOffer.buy', color: Colors.GREEN },
+} as const;
+
+/** The card of one offer in a list. */
+export function TradeOffer({ offer, userId, onOpen, onOpenAuthor }: Props) {
+  const t = useTranslate();
+  const isDark = useDarkLook();
+  const isOwn = offer.user_id === userId;
+  const { title, color } = ACTIONS[isOwn ? 'own' : offer.type];
+  const ink = isOwn && isDark ? darkModeStyles.secondaryTextColor : { color };
+
+  return (
+    <Card testID={`offer-${offer.id}`} style={styles.card}>
+      <View style={styles.head}>
+        <View>
+          <View style={styles.rateRow}>
+            <BodyText style={styles.rate}>{formatRate(offer.price)}</BodyText>
+            {offer.is_suspicious && (
+              <SuspiciousMark text={t('tradeOfferDetail.suspiciousOfferRateIsTooDifferentFromTheMarketRate')} />
+            )}
+          </View>
+          <Caption>{`${offer.currency}/${offer.crypto_cur}`}</Caption>
+        </View>
+        <View style={styles.author}>
+          <TraderLine
+            trader={offer.user}
+            isOnline={showsPresence(offer.crypto_cur, userId !== null) ? offer.user.online : undefined}
+            isUnreliable={!isOwn && offer.user.canceled_orders_count > 0}
+            onPress={() => onOpenAuthor(offer)}
+          />
+          <Caption style={styles.range}>{`${t('myOffer.deal')} ${dealRangeText(offer)}`}</Caption>
+        </View>
+      </View>
+      <PaymentTypeChips offer={offer} style={[styles.payments, isDark && darkModeStyles.darkBlueLine]} />
+      <Touchable adjoins onPress={() => onOpen(offer)} style={[styles.action, { borderColor: color }]}>
+        {isOwn && <AppIcon name="user" size={sp(16)} style={ink} />}
+        <Text style={[styles.actionTitle, ink]}>{t(title)}</Text>
+      </Touchable>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: sp(12), marginBottom: width(8) },
+  head: { flexDirection: 'row', gap: width(12) },
+  rateRow: { flexDirection: 'row', alignItems: 'center', gap: width(6), marginBottom: sp(2) },
+  rate: { fontFamily: fontFamily.Roboto700, fontSize: sp(20) },
+  author: { flex: 1, minWidth: 0, alignItems: 'flex-end', gap: sp(3) },
+  range: { textAlign: 'right' },
+  payments: { paddingTop: sp(12), borderTopWidth: 1, borderTopColor: Colors.BACKGROUND },
+  action: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: width(8),
+    minHeight: 44,
+    borderWidth: 1,
+    borderRadius: 22,
+  },
+  actionTitle: { fontFamily: fontFamily.Roboto700, fontSize: sp(14), textTransform: 'uppercase' },
+});

@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { Spinner } from '@/components/Spinner';
+import { TradingNotAvailableWarning } from '@/components/TradingNotAvailableWarning';
+import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
+import { height } from '@/core/config';
+import { toPlain } from '@/core/decimal';
+import { useTranslate } from '@/core/localeService';
+import { navigate } from '@/core/navigationService';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectIsZizTradingAvailable } from '@/store/selectors';
+import { checkTradingZizAvailable } from '@/store/settings/settingsActions';
+
+import type { P2POffer } from '../state/offerRecords';
+import { selectTradingOffer } from '../state/tradingOffers/tradingOffersSelectors';
+import { ChangedRateNotice } from './ChangedRateNotice';
+import { OfferConditions } from './OfferConditions';
+
+type Props = {
+  isOpen: boolean;
+  closeModal: () => void;
+  /** The offer as its card shows it; the window shows it as it has just been loaded. */
+  listed: P2POffer;
+  userId: number | null;
+  onOpenAuthor: (offer: P2POffer) => void;
+  onRefreshList: () => void;
+};
+
+/** What a user reads before opening a deal. */
+export function TradeOfferModal({ isOpen, closeModal, listed, userId, onOpenAuthor, onRefreshList }: Props) {
+  const t = useTranslate();
+  const loaded = useAppSelector((state) => selectTradingOffer(state, listed.id));
+
+  const goOn = ({ price, currency }: P2POffer) => {
+    closeModal();
+    navigate('TradeOfferDetail', { offerId: listed.id, offerPrice: toPlain(price), offerFiat: currency });
+  };
+  const decline = () => {
+    closeModal();
+    onRefreshList();
+  };
+
+  return (
+    <BottomSheetModal
+      isOpen={isOpen}
+      closeModal={closeModal}
+      title={t('tradeOffer.sellingCcyForOffer', { ccy: listed.crypto_cur, number: listed.id })}
+      modalBodyStyle={styles.body}
+      footer={loaded && <Consent isZiz={loaded.crypto_cur.toUpperCase() === 'ZIZ'} onPress={() => goOn(loaded)} />}
+    >
+      {loaded ? (
+        <>
+          <OfferConditions offer={loaded} userId={userId} onOpenAuthor={() => onOpenAuthor(loaded)} />
+          {isOpen && <ChangedRateNotice listed={listed} loaded={loaded} onDecline={decline} />}
+        </>
+      ) : (
+        <Spinner style={styles.spinner} />
+      )}
+    </BottomSheetModal>
+  );
+}
+
+function Consent({ isZiz, onPress }: { isZiz: boolean; onPress: () => void }) {
+  const t = useTranslate();
+  const dispatch = useAppDispatch();
+  const isZizTraded = useAppSelector(selectIsZizTradingAvailable);
+  useEffect(() => {
+    if (isZiz) void dispatch(checkTradingZizAvailable());
+  }, [dispatch, isZiz]);
+
+  if (isZiz && !isZizTraded) return <TradingNotAvailableWarning />;
+  return <Button title={t('tradeOfferDetail.iHaveReadConditions')} onPress={onPress} />;
+}
+
+const styles = StyleSheet.create({
+  body: { gap: height(18), paddingBottom: height(24) },
+  spinner: { height: height(300) },
+});

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { shallowEqual } from 'react-redux';
+
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectIsMoratorium } from '@/store/selectors';
+
+import { nextPage } from '../rules/nextPage';
+import type { OfferType, TradingOffersFilters } from '../state/offerRecords';
+import { getTradingOffersBuy, getTradingOffersSale } from '../state/tradingOffers/tradingOffersActions';
+import { selectOfferList } from '../state/tradingOffers/tradingOffersSelectors';
+
+const getTradingOffers = (page: number, type: OfferType, filters: TradingOffersFilters) =>
+  (type === 2 ? getTradingOffersBuy : getTradingOffersSale)(page, type, filters);
+
+export type OfferPages = ReturnType<typeof useOfferPages>;
+
+/** Loads the first page for each new filter, and further ones on demand. Nothing is asked without a filter. */
+export function useOfferPages(type: OfferType, filters: TradingOffersFilters | undefined) {
+  const dispatch = useAppDispatch();
+  const isMoratorium = useAppSelector(selectIsMoratorium);
+  const { offers, page, lastPage, isLoading, hasFailed } = useAppSelector(
+    (state) => selectOfferList(state, type),
+    shallowEqual,
+  );
+  const isBusy = !filters || isLoading || (page === 0 && !hasFailed);
+
+  useEffect(() => {
+    if (filters) void dispatch(getTradingOffers(1, type, filters));
+  }, [dispatch, type, filters, isMoratorium]);
+
+  const load = (wanted: number | undefined) => {
+    if (wanted && filters && !isBusy) void dispatch(getTradingOffers(wanted, type, filters));
+  };
+
+  return {
+    // What the store holds before the filter is read was loaded for somebody else.
+    offers: filters && offers,
+    isBusy,
+    hasFailed,
+    onRefresh: () => load(1),
+    onLoadMore: () => load(nextPage(page, lastPage)),
+  };
+}
