@@ -1,3 +1,57 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { useEffect, useState } from 'react';
 
-export const ExchangeChatScreen = () => <PlainScreen title="exchangeDetail.exchangeChat" />;
+import { translate } from '@/core/localeService';
+import { Toast } from '@/core/toast';
+import { getPersonalData } from '@/Profile/state';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectAccountId, selectLang } from '@/store/selectors';
+
+import { sendMessage } from '../state/exchangeChat/exchangeChatActions';
+import { selectChatLanguages, selectCountOnline } from '../state/selectors';
+import { ExchangeChat } from './ExchangeChat';
+import { holdsAddress } from './holdsAddress';
+import { useCountOnline } from './useChatRoom';
+
+/** The chat opens in the room of the application's language. */
+export function ExchangeChatScreen() {
+  const language = useAppSelector(selectLang) || 'en';
+  return <ExchangeChatContainer key={language} language={language} />;
+}
+
+function ExchangeChatContainer({ language }: { language: string }) {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(selectAccountId);
+  const chatLanguages = useAppSelector(selectChatLanguages);
+  const countOnline = useAppSelector(selectCountOnline);
+  const [room, setRoom] = useState(language);
+  const [text, setText] = useState('');
+  useCountOnline();
+
+  // For the user's own name, by which others address them.
+  useEffect(() => {
+    if (userId) void dispatch(getPersonalData(userId));
+  }, [dispatch, userId]);
+
+  const send = async () => {
+    if (holdsAddress(text)) {
+      Toast.show({ message: translate('chat.youCanNotSendLinksToThirdPartySites'), type: 'error' });
+      return;
+    }
+    setText('');
+    const answer = await dispatch(sendMessage(room, text));
+    if (answer.kind !== 'success') setText((typedSince) => typedSince || text);
+  };
+
+  return (
+    <ExchangeChat
+      isAuthorized={Boolean(userId)}
+      room={room}
+      chatLanguages={chatLanguages}
+      countOnline={countOnline}
+      text={text}
+      onChangeRoom={setRoom}
+      onChangeText={setText}
+      onSend={() => void send()}
+    />
+  );
+}

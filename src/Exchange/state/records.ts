@@ -112,7 +112,7 @@ export type OrderBookSide = {
 
 export type ExchangeChatMessage = {
   id: number;
-  user_id: number;
+  user_id: number | undefined;
   user_name: string;
   message: string;
   create_time: string;

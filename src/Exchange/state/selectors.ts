@@ -53,3 +53,7 @@ export const selectMyDeals = (state: RootState) => state.exchangeDeals.myDeals;
 export const selectHistoryDealsStatus = (state: RootState) => state.exchangeDeals.historyDealsStatus;
 export const selectMyDealsStatus = (state: RootState) => state.exchangeDeals.myDealsStatus;
 export const selectLenghtRow = (state: RootState) => state.exchangeDeals.lenghtRow;
+
+export const selectChatMessages = (state: RootState) => state.exchangeChat.messages;
+export const selectChatLanguages = (state: RootState) => state.exchangeChat.chatLanguages;
+export const selectCountOnline = (state: RootState) => state.exchangeChat.countOnline;

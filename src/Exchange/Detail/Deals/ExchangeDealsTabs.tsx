@@ -1,1 +1,41 @@
-export const ExchangeDealsTabsContainer = () => null;
+import { createTopTabs } from '@/components/tabs/createTopTabs';
+import { useTabVisit } from '@/components/tabs/useTabVisit';
+import { useTranslate } from '@/core/localeService';
+import type { ExchangeDealsTabParams } from '@/core/routes';
+import { useAppSelector } from '@/store/hooks';
+import { selectIsAuthorized } from '@/store/selectors';
+
+import { selectPairCode } from '../../state/selectors';
+import { ExchangeDealsContainer } from './ExchangeDealsContainer';
+import { exchangeDealsStyles as styles } from './exchangeDealsStyles';
+
+const Tabs = createTopTabs<ExchangeDealsTabParams>();
+
+export function ExchangeDealsTabsContainer() {
+  const isAuthorized = useAppSelector(selectIsAuthorized);
+  useTabVisit(`exchange_deals_${useAppSelector(selectPairCode)}`);
+  return <ExchangeDealsTabs isAuthorized={isAuthorized} />;
+}
+
+function ExchangeDealsTabs({ isAuthorized }: { isAuthorized: boolean }) {
+  const t = useTranslate();
+
+  return (
+    <Tabs.Navigator barStyle={styles.tabBar}>
+      <Tabs.Screen
+        name="DealHistory"
+        component={ExchangeDealsContainer}
+        initialParams={{ activeMenuIndex: 0 }}
+        options={{ title: t('exchangeDetail.dealHistory') }}
+      />
+      {isAuthorized && (
+        <Tabs.Screen
+          name="MyDeals"
+          component={ExchangeDealsContainer}
+          initialParams={{ activeMenuIndex: 1 }}
+          options={{ title: t('exchangeDetail.myDeals') }}
+        />
+      )}
+    </Tabs.Navigator>
+  );
+}

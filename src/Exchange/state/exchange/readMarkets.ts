@@ -7,7 +7,8 @@ type SentPair = Pick<ExchangePair, 'id' | 'pair' | 'percent' | 'price'> & { name
 export type SentPairs = { statistic: (SentPair | null)[]; favorite?: ({ name?: string } | null)[] | null };
 
 export type SentPrice = { price?: Numeric; percent?: Numeric };
-export type SentPeriods = { periods?: { '1d'?: { low?: Numeric; hight?: Numeric; volume?: Numeric } | null } | null };
+export type SentDay = { low?: Numeric; hight?: Numeric; volume?: Numeric };
+export type SentPeriods = { periods?: { '1d'?: SentDay | null } | null };
 export type SentStatistics = { period?: ({ current?: SentPrice | null } & SentPeriods) | null };
 
 /** `d` is the start of the candle in seconds. */

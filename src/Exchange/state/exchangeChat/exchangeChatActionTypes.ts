@@ -1,4 +1,7 @@
+import type { Failure } from '@/core/answer';
 import type { ActionOf } from '@/store/types';
+
+import type { ExchangeChatMessage } from '../records';
 
 export const exchangeChatActionTypes = {
   GET_EXCHANGE_MESSAGES: 'GET_EXCHANGE_MESSAGES',
@@ -19,4 +22,15 @@ export const exchangeChatActionTypes = {
   GET_NEW_MESSAGE_EXCHANGE_FROM_SOCKET: 'GET_NEW_MESSAGE_EXCHANGE_FROM_SOCKET',
 } as const;
 
-export type ExchangeChatAction = ActionOf<typeof exchangeChatActionTypes>;
+export type ExchangeChatAction = ActionOf<
+  typeof exchangeChatActionTypes,
+  {
+    GET_EXCHANGE_MESSAGES: { room: string };
+    GET_EXCHANGE_MESSAGES_SUCCESS: { messages: ExchangeChatMessage[] };
+    SEND_EXCHANGE_MESSAGE_FAIL: { errors?: Failure };
+    SEND_EXCHANGE_MESSAGE_TO_SPAM_FAIL: { errors?: Failure };
+    GET_COUNT_ONLINE_SUCCESS: { countOnline: number };
+    GET_CHAT_EXCHANGE_LANGUAGES_SUCCESS: { chatLanguages: string[] };
+    GET_NEW_MESSAGE_EXCHANGE_FROM_SOCKET: { message: ExchangeChatMessage };
+  }
+>;

@@ -1,0 +1,64 @@
+import { Image, Text, View } from 'react-native';
+
+import pattern from '@/assets/img/backgroundInfoBox.png';
+import { rateCardStyles } from '@/components/coins/rateCardStyles';
+import { BodyText, Caption } from '@/components/texts';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { useDarkLook } from '@/components/theme/useDarkLook';
+import { countDigitsForCcy, countDigitsForCourse, trimSeparator } from '@/core/appHelpers';
+import { isZero } from '@/core/decimal';
+
+import { PriceChange } from '../../components/PriceChange';
+import { trendOf } from '../../components/trend';
+import { formatPrice } from '../../rules/marketFigures';
+import type { PairStatistics } from '../../state/records';
+import { exchangeStatisticStyles as styles } from './exchangeStatisticStyles';
+import { LoaderExchangeStatistic } from './loaders';
+
+type Props = PairStatistics & {
+  main: string;
+  last: string;
+  currency: string;
+  /** What one coin of `main` is worth in `currency`. */
+  priceFiat: string;
+  isLoading: boolean;
+};
+
+/** The last price and the figures of 24 hours. A price that is known also stands while the rest is loading. */
+export function ExchangeStatistic(props: Props) {
+  const { price, percent, hight, low, volume, main, last, currency, priceFiat, isLoading } = props;
+  const isDark = useDarkLook();
+  const showsPrice = !isLoading || !isZero(price);
+
+  return (
+    <View testID="pair-statistics" style={[rateCardStyles.card, styles.card, isDark && darkModeStyles.secondaryColor]}>
+      <Image aria-hidden source={pattern} resizeMode="stretch" style={rateCardStyles.pattern} />
+      {isLoading && <LoaderExchangeStatistic hasPrice={showsPrice} />}
+      <View style={styles.current}>
+        {showsPrice && <BodyText style={styles.price}>{formatPrice(price, main, last)}</BodyText>}
+        {!isLoading && (
+          <View style={styles.change}>
+            <PriceChange percent={percent} />
+            <Text style={[styles.fiat, { color: trendOf(percent).color }]}>
+              {`${trimSeparator(priceFiat, countDigitsForCourse(priceFiat, main))} ${currency}`}
+            </Text>
+          </View>
+        )}
+      </View>
+      {!isLoading && (
+        <View style={styles.day}>
+          <DayFigure label="HIGH" value={formatPrice(hight, main, last)} />
+          <DayFigure label="LOW" value={formatPrice(low, main, last)} />
+          <DayFigure label="24H" value={`${trimSeparator(volume, countDigitsForCcy(main))} ${main}`} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const DayFigure = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.figure}>
+    <Caption style={styles.label}>{label}</Caption>
+    <BodyText style={styles.value}>{value}</BodyText>
+  </View>
+);

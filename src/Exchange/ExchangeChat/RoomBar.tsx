@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import { AppIcon } from '@/components/icons/AppIcon';
+import { PickerField } from '@/components/inputs/PickerField';
+import { BodyText } from '@/components/texts';
+import { Colors } from '@/components/theme/Colors';
+import { addSeparator } from '@/core/appHelpers';
+import { useTranslate } from '@/core/localeService';
+
+import { exchangeChatStyles as styles } from './exchangeChatStyles';
+
+export type RoomChoice = {
+  room: string;
+  chatLanguages: string[];
+  countOnline: number;
+  onChangeRoom: (room: string) => void;
+};
+
+type Props = RoomChoice & { isLocked: boolean; onToggleLock: () => void };
+
+/** Who is online, whether the list follows new messages, and the room. */
+export function RoomBar({ room, chatLanguages, countOnline, isLocked, onChangeRoom, onToggleLock }: Props) {
+  const t = useTranslate();
+  const count = addSeparator(countOnline);
+
+  return (
+    <View style={styles.roomBar}>
+      <View accessible role="img" aria-label={`${t('added.online')}: ${count}`} style={styles.online}>
+        <AppIcon name="user" style={styles.onlineIcon} />
+        <BodyText>{count}</BodyText>
+      </View>
+      <IconButton
+        iconName="lock"
+        role="switch"
+        aria-checked={isLocked}
+        label={t('added.scrollLock')}
+        size={20}
+        color={isLocked ? Colors.BLUE : Colors.ICON_COLOR}
+        onPress={onToggleLock}
+      />
+      <PickerField
+        editable
+        noTitle
+        modalHeaderText={t('settings.language')}
+        list={chatLanguages.map((code) => ({ label: code.toUpperCase(), value: code }))}
+        selectedValue={room}
+        mandatorySelectedValue={room.toUpperCase()}
+        onChange={onChangeRoom}
+        style={styles.picker}
+      />
+    </View>
+  );
+}

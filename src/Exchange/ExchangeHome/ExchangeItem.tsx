@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { AppIcon } from '@/components/icons/AppIcon';
+import { BodyText, Caption } from '@/components/texts';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { useDarkLook } from '@/components/theme/useDarkLook';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectIsAuthorized } from '@/store/selectors';
+
+import { PriceChange } from '../components/PriceChange';
+import { usePairFeed } from '../components/usePairFeed';
+import { formatListedVolume, formatPrice } from '../rules/marketFigures';
+import { getStatPeriodsFromSocketForList, getStatVolumeFromSocketForList } from '../state/exchange/exchangeActions';
+import type { ExchangePair } from '../state/records';
+import { selectPairRow } from '../state/selectors';
+import { exchangeStyles as styles } from './exchangeStyles';
+
+type Props = { pair: ExchangePair; isAuthorized: boolean; onPress: (pair: ExchangePair) => void };
+
+/** A row is live for as long as it is drawn. */
+export function ExchangeItemContainer({ code, onPress }: { code: string; onPress: Props['onPress'] }) {
+  const dispatch = useAppDispatch();
+  const pair = useAppSelector((state) => selectPairRow(state, code));
+  const isAuthorized = useAppSelector(selectIsAuthorized);
+  usePairFeed(code, {
+    onPrice: ({ price, percent }) => dispatch(getStatVolumeFromSocketForList(price, percent, code)),
+    onDay: ({ volume }) => dispatch(getStatPeriodsFromSocketForList(volume, code)),
+  });
+
+  return pair ? <ExchangeItem pair={pair} isAuthorized={isAuthorized} onPress={onPress} /> : null;
+}
+
+function ExchangeItem({ pair, isAuthorized, onPress }: Props) {
+  const { mainCurrency, minorCurrency, isFavorite } = pair;
+  const isDark = useDarkLook();
+
+  return (
+    <Touchable
+      adjoins
+      testID={`pair-${pair.pair}`}
+      onPress={() => onPress(pair)}
+      style={[styles.item, isDark && darkModeStyles.secondaryColor]}
+    >
+      <View style={styles.line}>
+        {isAuthorized && (
+          <AppIcon name={isFavorite ? 'star_fill' : 'star'} style={[styles.star, isFavorite && styles.litStar]} />
+        )}
+        <BodyText numberOfLines={1} style={styles.name}>{`${mainCurrency} / ${minorCurrency}`}</BodyText>
+        <PriceChange percent={pair.percent} />
+      </View>
+      <View style={styles.line}>
+        <BodyText style={styles.price}>{formatPrice(pair.price, mainCurrency, minorCurrency)}</BodyText>
+        <Caption style={styles.volume}>{`24H  ${formatListedVolume(pair.vol, mainCurrency)}`}</Caption>
+      </View>
+    </Touchable>
+  );
+}

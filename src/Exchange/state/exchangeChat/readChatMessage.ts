@@ -1,0 +1,22 @@
+import { isRecord } from '@/core/answer';
+import { toId } from '@/core/toId';
+
+import type { ExchangeChatMessage } from '../records';
+
+const text = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+
+/** A message of an answer or of the feed, whose ids and flags may come as texts. Undefined for what is none. */
+export function readChatMessage(sent: unknown): ExchangeChatMessage | undefined {
+  if (!isRecord(sent)) return undefined;
+  const id = toId(sent.id);
+  if (id === undefined) return undefined;
+  return {
+    id,
+    user_id: toId(sent.user_id),
+    user_name: text(sent.user_name),
+    message: text(sent.message),
+    create_time: text(sent.create_time),
+    support: Number(sent.support) === 1,
+    online: Number(sent.online) === 1,
+  };
+}
