@@ -309,7 +309,7 @@ export const esCatalog: Catalog = {
     cancelDeal: 'Cancelar operación',
     makeDealOn: '¿Aceptar la operación de',
     makeDeal: 'Hacer la operación',
-    proofOfPayment: 'Comprobante de pago',
+    proofOfPayment: 'Confirmación del pago',
     purchase: 'compra',
     sale: 'oferta',
     closeWindow: 'Cerrar',

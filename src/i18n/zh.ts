@@ -297,7 +297,7 @@ export const zhCatalog: Catalog = {
     cancelDeal: '取消交易',
     makeDealOn: '確定進行交易：',
     makeDeal: '進行交易',
-    proofOfPayment: '付款憑證',
+    proofOfPayment: '確認付款',
     purchase: '購買',
     sale: '出售',
     closeWindow: '關閉',
