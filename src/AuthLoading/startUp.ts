@@ -2,6 +2,7 @@ import { deviceStorage } from '@/core/deviceStorage';
 import { getDeviceLanguage, getLocales, setLocale } from '@/core/localeService';
 import { showOnly } from '@/core/navigationService';
 import { secureStorage } from '@/core/secureStorage';
+import { tokens } from '@/core/tokens';
 import { isLanguageCode } from '@/i18n/selectableLanguages';
 import {
   changeAuthorized,
@@ -37,9 +38,12 @@ const needsLanguageChoice = async () => {
 };
 
 const chooseFirstScreen = async (): Promise<() => void> => {
+  const mayHavePin = await secureStorage.mayHold('pinCode');
+  // A sign-in that was left before its PIN step has stored them.
+  if (!mayHavePin) void tokens.abandon();
   if (await needsLanguageChoice()) return () => showOnly('ChooseLanguage');
   // The PIN screen deciphers the PIN, and leads to the sign-in if that fails.
-  if (await secureStorage.mayHold('pinCode')) return () => showOnly('App', { screen: 'PinCode' });
+  if (mayHavePin) return () => showOnly('App', { screen: 'PinCode' });
   return () => showOnly('App');
 };
 

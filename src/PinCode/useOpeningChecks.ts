@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { afterPaint } from '@/core/afterPaint';
 import { showSignIn } from '@/core/navigationService';
+import { tokens } from '@/core/tokens';
 import { useAppDispatch } from '@/store/hooks';
 
 import type { PinMode } from './modes/pinMode';
@@ -18,8 +19,10 @@ export function useOpeningChecks({ needsStoredPin, closeWindow }: PinMode) {
     await afterPaint();
     const [canGoOn, wasLocked] = await Promise.all([!needsStoredPin || hasStoredPin(), lockMark.isSet()]);
     if (signal.aborted) return;
-    if (!canGoOn) showSignIn();
-    else if (wasLocked) await dispatch(testAccess(() => void lockMark.clear(), closeWindow));
+    if (!canGoOn) {
+      void tokens.abandon();
+      showSignIn();
+    } else if (wasLocked) await dispatch(testAccess(() => void lockMark.clear(), closeWindow));
   });
 
   useEffect(() => {

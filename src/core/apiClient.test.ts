@@ -163,6 +163,19 @@ describe('what comes back', () => {
     await answer(path, ok());
     expect((await result).kind).toBe(kind);
   });
+
+  it.each([
+    ['has signed out', null, () => tokens.clear(), 'cancelled'],
+    ['has given way to another', 2, () => tokens.store({ accessToken: 'b', refreshToken: 'b' }), 'cancelled'],
+    ['is only asked for the PIN again', null, async () => {}, 'success'],
+  ])('the late answer to a write of a user who %s', async (_, after, change, kind) => {
+    const results = [apiClient.post('/secret'), apiClient.post('/pay', {}, { movesMoney: true })];
+    await settle();
+    await change();
+    accountId = after;
+    for (const path of ['/secret', '/pay']) await answer(path, ok());
+    expect(await Promise.all(results)).toMatchObject([{ kind }, { kind }]);
+  });
 });
 
 describe('slots and payments', () => {

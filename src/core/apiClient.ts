@@ -1,6 +1,6 @@
 import type { Answer } from './answer';
 import { type Fields, formEntries, type Query } from './api/form';
-import { refresh, tokenObserver } from './api/refresh';
+import { awaitRefresh, refresh, tokenObserver } from './api/refresh';
 import { type Dispatch, replay } from './api/replay';
 import { type Request, send } from './api/send';
 import { sendAuthorized } from './api/sendAuthorized';
@@ -50,9 +50,17 @@ const read = async (request: Request, token?: string): Promise<Answer> => {
   return account && account !== currentAccount() ? { kind: 'cancelled' } : answer;
 };
 
+const write = async (request: Request): Promise<Answer> => {
+  const [account, session] = [currentAccount(), tokens.session()];
+  const answer = await sendAuthorized(request);
+  // Who is only asked for the PIN again still learns what came of it; the next user does not.
+  const hasAccountLeft = account && account !== currentAccount() && session !== tokens.session();
+  return hasAccountLeft ? { kind: 'cancelled' } : answer;
+};
+
 const payOnce = (request: Request): Promise<Answer> => {
   const key = JSON.stringify([tokens.session(), request.path, request.params, formEntries(request.fields ?? {})]);
-  const payment = runningPayments.get(key) ?? sendAuthorized(request).finally(() => runningPayments.delete(key));
+  const payment = runningPayments.get(key) ?? write(request).finally(() => runningPayments.delete(key));
   runningPayments.set(key, payment);
   return payment;
 };
@@ -71,7 +79,7 @@ export const apiClient = {
     const request = { path, fields, params: options.params };
     const answer = options.movesMoney
       ? payOnce(request)
-      : inItsSlot(options, (signal) => sendAuthorized({ ...request, signal }));
+      : inItsSlot(options, (signal) => write({ ...request, signal }));
     return answer as Promise<Answer<T>>;
   },
 
@@ -80,4 +88,5 @@ export const apiClient = {
   /** The stored token as plain text, for the feed and for pictures that need it. */
   accessToken: tokens.accessToken,
   refresh,
+  awaitRefresh,
 };

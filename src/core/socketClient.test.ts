@@ -8,7 +8,7 @@ jest.mock('./api/send', () => ({}));
 jest.mock('./navigationService', () => ({}));
 jest.mock('./tokens', () => ({ tokens: { accessToken: async () => mockToken } }));
 
-/** The server's end of a connection. It refuses the channel "private" to a guest and to the token "void". */
+/** The server's end of a connection. It refuses "forbidden" to all, and "private" to a guest and the token "void". */
 class ServerEnd {
   static all: ServerEnd[] = [];
   static isUp = true;
@@ -27,7 +27,8 @@ class ServerEnd {
     for (const command of frame.split('\n').map((line): Command => JSON.parse(line))) {
       this.commands.push(command);
       this.token ??= command.connect?.token;
-      const isRefused = command.subscribe?.channel === 'private' && (!this.token || this.token === 'void');
+      const channel = command.subscribe?.channel;
+      const isRefused = channel === 'forbidden' || (channel === 'private' && (!this.token || this.token === 'void'));
       const result = isRefused ? { error: { code: 103 } } : { connect: {}, subscribe: {}, unsubscribe: {} };
       setTimeout(() => this.onmessage?.({ data: JSON.stringify({ id: command.id, ...result }) }));
     }
@@ -155,4 +156,18 @@ it.each([
   await pass();
   expect(ServerEnd.all.map((end) => end.token)).toEqual(tokens);
   expect(onResubscribed).toHaveBeenCalledTimes(tokens.length - 1);
+});
+
+it('gives up on a channel that no token opens, though each reload renews the token, until the next outage', async () => {
+  const renew = () => tokenObserver.broadcast({ token: (mockToken = `token ${ServerEnd.all.length}`) });
+  socketClient.onReconnected(() => setTimeout(renew, 50));
+  listen('forbidden');
+  await pass();
+  renew();
+  await pass(5000);
+  expect(ServerEnd.all).toHaveLength(3);
+
+  server().close();
+  await pass(20_000);
+  expect(ServerEnd.all).toHaveLength(6);
 });

@@ -1,9 +1,13 @@
+import { otherTabs } from '@/platform/otherTabs';
+
 import { secureStorage } from './secureStorage';
 
 export type TokenPair = { accessToken: string; refreshToken: string };
 
 let lastStep: Promise<unknown> = Promise.resolve();
 let session = 0;
+/** What the store holds is not this application's to use. */
+let isDisowned = false;
 
 /** One step at a time, so that a sign-out never falls between the two writes of a refresh. */
 const inTurn = <T>(step: () => Promise<T>): Promise<T> => {
@@ -12,7 +16,11 @@ const inTurn = <T>(step: () => Promise<T>): Promise<T> => {
   return result;
 };
 
-const read = (key: 'token' | 'refreshToken') => inTurn(async () => (await secureStorage.readSecret(key)).value);
+const read = (key: 'token' | 'refreshToken') =>
+  inTurn(async () => {
+    const { value } = await secureStorage.readSecret(key);
+    return isDisowned ? undefined : value;
+  });
 
 const write = async (pair?: TokenPair): Promise<void> => {
   if (!pair) {
@@ -25,7 +33,25 @@ const write = async (pair?: TokenPair): Promise<void> => {
 
 const beginSession = (pair?: TokenPair): Promise<void> => {
   session += 1;
-  return inTurn(() => write(pair));
+  otherTabs.setHoldsSession(pair !== undefined);
+  return inTurn(async () => {
+    await write(pair);
+    if (pair) isDisowned = false;
+  });
+};
+
+const disown = (): void => {
+  session += 1;
+  isDisowned = true;
+  otherTabs.setHoldsSession(false);
+};
+
+const abandon = (): Promise<void> => {
+  disown();
+  return inTurn(async () => {
+    // Another tab may stand between its password and its first PIN, and needs them for that.
+    if (!(await otherTabs.holdSession())) await write();
+  }).catch(() => undefined);
 };
 
 /** The only way to the two tokens. Writes reject when the secure store refuses. */
@@ -35,7 +61,11 @@ export const tokens = {
   /** For a sign-in or a sign-up. */
   store: (pair: TokenPair) => beginSession(pair),
   clear: () => beginSession(),
-  /** Changes with `store` and `clear`, and not with a refresh. */
+  /** Leaves the stored tokens alone, and gives none out until the next sign-in. */
+  disown,
+  /** For tokens that no PIN guards: deletes them, and gives none out even if the store refuses that. */
+  abandon,
+  /** Changes with each of the four above, and not with a refresh. */
   session: (): number => session,
 
   /** Applies the outcome of a refresh (a new pair, or none), unless a sign-in or sign-out came in between. */

@@ -16,6 +16,7 @@ import { openWhatWaits } from './gate';
 import { AfterFirstScreen } from './lazyScreens';
 import { NewsModalContainer } from './NewsModal/NewsModalContainer';
 import { Root } from './Root';
+import { SignOutCover } from './SignOutCover';
 
 const lightTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.BACKGROUND } };
 const darkTheme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: darkMode.BACKGROUND_FILL_COLOR } };
@@ -38,7 +39,7 @@ function AppEffects() {
   return null;
 }
 
-/** Holds what belongs to no single screen: the navigation, the app-wide channels and three windows. */
+/** Holds what belongs to no single screen: the navigation, the app-wide channels and four windows. */
 export function AppContainer() {
   const dispatch = useAppDispatch();
   const isDark = useIsDarkMode();
@@ -63,6 +64,7 @@ export function AppContainer() {
       </NavigationContainer>
       {hasStarted && <AfterFirstScreen />}
       <NewsModalContainer />
+      <SignOutCover />
       <NoInternetScreen />
     </>
   );

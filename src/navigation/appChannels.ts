@@ -8,6 +8,7 @@ import { restart, showTechnicalWork } from '@/core/navigationService';
 import { socketClient, type SocketMessage, type SocketSubscription } from '@/core/socketClient';
 import { toId } from '@/core/toId';
 import { changeCountOrdersWithUnreadedMessages, getCountUnreadMessagesInP2POrders, getP2P } from '@/P2P/state';
+import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { checkTechnicalWork } from '@/store/app/appActions';
 import type { NotificationRecord } from '@/store/notificationsUnreaded/records';
 import {
@@ -22,18 +23,16 @@ import {
   hideBannerForTechWork,
   probeBiometrics,
 } from '@/store/settings/settingsActions';
-import type { AppDispatch, AppThunk } from '@/store/types';
+import type { AppDispatch, AppThunk, RequestThunk } from '@/store/types';
 import { type BalanceMessage, changeBalanceFromSocket, getWallets } from '@/Wallet/state';
 
-export const loadAppData = (): AppThunk => (dispatch, getState) => {
+export const loadAppData = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
   void dispatch(probeBiometrics());
   void dispatch(checkTechnicalWork());
-  void dispatch(getP2P());
-  if (!selectIsAuthorized(getState())) return;
-  void dispatch(getUnreadedNotifications());
-  void dispatch(getWallets());
-  void dispatch(checkMoratorium());
-  void dispatch(getCountUnreadMessagesInP2POrders());
+  const reads: RequestThunk[] = [getP2P()];
+  if (selectIsAuthorized(getState()))
+    reads.push(getUnreadedNotifications(), getWallets(), checkMoratorium(), getCountUnreadMessagesInP2POrders());
+  return Promise.all(reads.map((read) => dispatch(againAfterRefresh(read))));
 };
 
 const takeNotice =

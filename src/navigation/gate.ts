@@ -50,14 +50,31 @@ const isInMainStack = () => getCurrentRoute()?.name === 'App';
 /** What came during the start-up, the first-run screens or maintenance. A later one takes its place. */
 let waiting: Destination | undefined;
 
+/** The look-up of the PIN for the newest arrival, while it runs. Each waits for the one before, which keeps the order. */
+let lookUp: Promise<boolean> | undefined;
+
+async function isGuardedByPin(): Promise<boolean> {
+  const own = (lookUp = Promise.resolve(lookUp).then(hasStoredPin));
+  const isGuarded = await own;
+  if (lookUp === own) lookUp = undefined;
+  return isGuarded;
+}
+
+/** What has waited gives way to what is just arriving. */
+const resume =
+  (destination: Destination): AppThunk =>
+  (dispatch) => {
+    if (!lookUp) void dispatch(openFromOutside(destination));
+  };
+
 export const openFromOutside =
   (destination: Destination): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isGuarded = await hasStoredPin();
+    const isGuarded = await isGuardedByPin();
     waiting = isInMainStack() ? undefined : destination;
     if (waiting) return;
 
-    const waitForPin = () => void dispatch(setDeeplinkCallback(() => void dispatch(openFromOutside(destination))));
+    const waitForPin = () => void dispatch(setDeeplinkCallback(() => dispatch(resume(destination))));
     const isSignedIn = selectIsAuthorized(getState());
     if (isAtPin() || (isGuarded && !isSignedIn)) return waitForPin();
 
@@ -72,6 +89,6 @@ export const openFromOutside =
 /** To be called at each change of the screen. */
 export const openWhatWaits = (): AppThunk => (dispatch) => {
   if (!waiting || !isInMainStack()) return;
-  void dispatch(openFromOutside(waiting));
+  dispatch(resume(waiting));
   waiting = undefined;
 };

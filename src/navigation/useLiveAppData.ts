@@ -16,11 +16,11 @@ export function useLiveAppData(): void {
   useEffect(() => {
     // The feed knows the user by the token that it connects with.
     socketClient.reconnect();
-    dispatch(loadAppData());
+    void dispatch(loadAppData());
     let release = subscribeAppChannels(dispatch, accountId);
 
     const refresh = () => {
-      dispatch(loadAppData());
+      void dispatch(loadAppData());
       release();
       release = subscribeAppChannels(dispatch, accountId);
     };

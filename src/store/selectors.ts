@@ -9,6 +9,7 @@ export const selectEmail = (state: RootState) => state.persisted.email;
 export const selectIsReducedMode = ({ persisted: { email } }: RootState) => !email || email === APPLE_ACCOUNT;
 
 export const selectIsAuthorized = (state: RootState) => state.settings.isAuthorized;
+export const selectIsSigningOut = (state: RootState) => state.settings.isSigningOut;
 export const selectUserId = (state: RootState) => state.settings.userId;
 /** The user's id once the PIN has been entered; the id alone is restored before that. */
 export const selectAccountId = ({ settings }: RootState) => (settings.isAuthorized ? settings.userId : null);

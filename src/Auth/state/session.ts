@@ -1,6 +1,7 @@
 // What the device keeps of a sign-in by password and of a confirmed sign-up alike.
 import { deviceStorage } from '@/core/deviceStorage';
 import { secureStorage } from '@/core/secureStorage';
+import { toId } from '@/core/toId';
 import { tokens } from '@/core/tokens';
 import { setEmail } from '@/store/persisted/persistedActions';
 import { selectEmail, selectLang } from '@/store/selectors';
@@ -16,7 +17,8 @@ export const isLastAccount = (state: RootState, email: string) =>
 const forgetLastAccount = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(setFaceId(false));
   dispatch(setTouchId(false));
-  await Promise.all(['isForgotPIN', 'isFaceId', 'isTouchId'].map(deviceStorage.removeItem));
+  dispatch(changeUserId(null));
+  await Promise.all(['isForgotPIN', 'isFaceId', 'isTouchId', 'userId'].map(deviceStorage.removeItem));
   await secureStorage.removeSecureStorage('pinCode');
 };
 
@@ -31,10 +33,11 @@ export const rememberEmail =
 
 /** Tells whether the reply held a session. Rejects when a storage refuses. */
 export const keepSession =
-  ({ accessToken, refreshToken, userId, deviceLanguage }: SessionReply): AppThunk<Promise<boolean>> =>
+  ({ accessToken, refreshToken, deviceLanguage, ...reply }: SessionReply): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (!accessToken || !refreshToken) return false;
     await tokens.store({ accessToken, refreshToken });
+    const userId = toId(reply.userId);
     if (userId) {
       await deviceStorage.setItem('userId', String(userId));
       dispatch(changeUserId(userId));

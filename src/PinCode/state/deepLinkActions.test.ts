@@ -1,4 +1,6 @@
 import { createStore } from '@/createStore';
+import { changeUserId } from '@/store/settings/settingsActions';
+import type { RootAction } from '@/store/types';
 
 import { runDeeplinkCallback, setDeeplinkCallback } from './deepLinkActions';
 import { pinCodeActionTypes as types } from './pinCodeActionTypes';
@@ -22,4 +24,16 @@ test('a navigation that parks itself again is not lost', () => {
   parkAgain();
   store.dispatch(runDeeplinkCallback());
   expect(store.getState().pincode.deepLinkCallback).toBe(parkAgain);
+});
+
+test.each<[string, RootAction, number]>([
+  ['is dropped at a sign-out', { type: 'LOGOUT_SUCCESS' }, 0],
+  ['is dropped at a sign-out that got no answer', { type: 'LOGOUT_FAIL' }, 0],
+  ["outlasts a guest's sign-in on a device that remembers another user", changeUserId(8), 1],
+])('a parked navigation %s', (_, action, runs) => {
+  const store = createStore();
+  const parked = jest.fn();
+  for (const step of [changeUserId(7), setDeeplinkCallback(parked), action]) store.dispatch(step);
+  store.dispatch(runDeeplinkCallback());
+  expect(parked).toHaveBeenCalledTimes(runs);
 });

@@ -8,6 +8,7 @@ import { tokens } from '@/core/tokens';
 import { createStore } from '@/createStore';
 import { biometricAuth } from '@/platform/biometrics';
 import { setPushToken } from '@/store/remotePushController/pushActions';
+import { changeUserId } from '@/store/settings/settingsActions';
 
 import { setDeeplinkCallback } from './deepLinkActions';
 import { hasStoredPin } from './hasStoredPin';
@@ -34,6 +35,7 @@ let store: ReturnType<typeof createStore>;
 
 beforeEach(async () => {
   store = createStore();
+  store.dispatch(changeUserId(7));
   await deviceStorage.setItem('email', 'Anna@Example.com');
   await secureStorage.setSecureStorage('pinCode', '111111');
   await tokens.store({ accessToken: 'old', refreshToken: 'old refresh' });
@@ -116,6 +118,21 @@ describe('loginWithPinCode', () => {
     expect(await outcome()).toEqual({ ...silent, ...expected });
     expect(showTabs).not.toHaveBeenCalled();
     expect([store.getState().settings.isAuthorized, await tokens.accessToken()]).toEqual([false, 'old']);
+  });
+
+  test('takes an id that the device lacks from the answer', async () => {
+    store.dispatch(changeUserId(null));
+    await signIn(accepted({ ...admission, userId: '101' }));
+    expect(store.getState().settings).toMatchObject({ isAuthorized: true, userId: 101 });
+    expect(await deviceStorage.getItem('userId')).toBe('101');
+  });
+
+  test('asks for the password when nobody knows the id', async () => {
+    store.dispatch(changeUserId(null));
+    await signIn(accepted(admission));
+    expect(await outcome()).toEqual({ ...silent, pin: undefined });
+    expect([store.getState().settings.isAuthorized, await tokens.accessToken()]).toEqual([false, undefined]);
+    expect(showSignIn).toHaveBeenCalledTimes(1);
   });
 
   test('fails when the device does not take the tokens', async () => {

@@ -14,13 +14,19 @@ import { translate } from '@/core/localeService';
 import { navigate, showSignIn, showTabs } from '@/core/navigationService';
 import { secureStorage } from '@/core/secureStorage';
 import { Toast } from '@/core/toast';
+import { toId } from '@/core/toId';
 import { type TokenPair, tokens } from '@/core/tokens';
 import { biometricAuth } from '@/platform/biometrics';
 import { setHasCodeWord } from '@/store/app/appActions';
 import { setEmail } from '@/store/persisted/persistedActions';
 import { setPushTokenOnServer } from '@/store/remotePushController/pushActions';
-import { selectLang, selectPushToken } from '@/store/selectors';
-import { changeAuthorized, setLanguageOnServer, setSupportPushInStore } from '@/store/settings/settingsActions';
+import { selectLang, selectPushToken, selectUserId } from '@/store/selectors';
+import {
+  changeAuthorized,
+  changeUserId,
+  setLanguageOnServer,
+  setSupportPushInStore,
+} from '@/store/settings/settingsActions';
 import { showMissingAnswer } from '@/store/showServiceError';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
@@ -33,6 +39,7 @@ export type NewPins = { pinCode: string; pinCodeConfirm: string };
 type OnLock = (seconds: LockSeconds) => void;
 
 type Admission = Partial<TokenPair> & {
+  userId?: number | string;
   /** The push token that the service holds for the user. */
   isUserHasPushToken?: string | null;
   enablePush?: boolean | number;
@@ -89,11 +96,20 @@ const completeSignIn =
       dispatch({ type: types.LOGIN_WITH_PINCODE_FAIL, textError: 'Токены не найдены' });
       return;
     }
+    const userId = toId(admission.userId) || selectUserId(getState());
+    if (!userId) {
+      // Nothing of the account loads without it, and the answer to the password tells it.
+      await dropOrphanedPin();
+      dispatch({ type: types.LOGIN_WITH_PINCODE_FAIL });
+      return;
+    }
     // Before the tabs, whose first requests would otherwise leave with the tokens of the last session.
     if (!(await isStored(tokens.store({ accessToken, refreshToken }).then(() => keepAcceptedPin(pinCode))))) {
       dispatch({ type: types.LOGIN_WITH_PINCODE_FAIL });
       return;
     }
+    await deviceStorage.trySetItem('userId', String(userId));
+    dispatch(changeUserId(userId));
     dispatch(setEmail(email));
     showTabs();
     dispatch(changeAuthorized(true));

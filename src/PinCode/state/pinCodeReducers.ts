@@ -1,4 +1,5 @@
 import type { Failure } from '@/core/answer';
+import { type SettingsAction, settingsActionTypes } from '@/store/settings/settingsActionTypes';
 
 import { type PinCodeAction, pinCodeActionTypes as types } from './pinCodeActionTypes';
 
@@ -28,7 +29,7 @@ export const initialPinCodeState: PinCodeState = {
 
 const noFailure = { errors: null, attemptsCountText: '', countSeconds: '', isBan: false };
 
-export function PinCodeReducers(state = initialPinCodeState, action: PinCodeAction): PinCodeState {
+export function PinCodeReducers(state = initialPinCodeState, action: PinCodeAction | SettingsAction): PinCodeState {
   switch (action.type) {
     case types.SET_PINCODE:
     case types.VALIDATE_PINCODE:
@@ -67,6 +68,10 @@ export function PinCodeReducers(state = initialPinCodeState, action: PinCodeActi
       return { ...state, loading: false, attemptsCountText: '' };
     case types.SET_DEEPLINK_CALLBACK:
       return { ...state, deepLinkCallback: action.deepLinkCallback };
+    // Not at each change of the user: a guest's link opens after the sign-in that it asked for.
+    case settingsActionTypes.LOGOUT_SUCCESS:
+    case settingsActionTypes.LOGOUT_FAIL:
+      return { ...state, deepLinkCallback: initialPinCodeState.deepLinkCallback };
     default:
       return state;
   }

@@ -1,3 +1,5 @@
+import { otherTabs } from '@/platform/otherTabs';
+
 import { type Answer, isRecord, TECHNICAL_WORK_CODE } from '../answer';
 import { EventObserver } from '../EventObserver';
 import { restart } from '../navigationService';
@@ -28,11 +30,7 @@ const endOrphanedSession = async ({ accessToken }: TokenPair): Promise<void> => 
   if (!(await tokens.refreshToken())) await send({ path: '/v2/mobile/user/logout' }, accessToken);
 };
 
-const renew = async (): Promise<boolean> => {
-  const session = tokens.session();
-  const refreshToken = await tokens.refreshToken();
-  if (!refreshToken) return false;
-
+const exchange = async (refreshToken: string, session: number): Promise<boolean> => {
   const answer = await send({ path: '/v2/mobile/user/update-access', fields: { refreshToken } });
   if (isRefused(answer)) {
     if (await tokens.replace({ refreshToken, session })) restart();
@@ -47,7 +45,26 @@ const renew = async (): Promise<boolean> => {
   return isStored;
 };
 
+const renew = async (): Promise<boolean> => {
+  const session = tokens.session();
+  const refreshToken = await tokens.refreshToken();
+  if (!refreshToken) return false;
+
+  return otherTabs.inTurn('refresh', async () => {
+    const [token, stored] = await Promise.all([tokens.accessToken(), tokens.refreshToken()]);
+    if (session !== tokens.session()) return false;
+    if (stored === refreshToken) return exchange(refreshToken, session);
+    // The tab whose turn came first has renewed them for all.
+    if (!token || !stored) return false;
+    tokenObserver.broadcast({ token });
+    return true;
+  });
+};
+
 export const isRefreshing = (): boolean => running !== undefined;
+
+/** Waits for the renewal that runs, and tells whether there was one and it brought new tokens. */
+export const awaitRefresh = async (): Promise<boolean> => running ?? false;
 
 /** Renews both tokens, or joins the renewal that runs: the service accepts a refresh token only once. */
 export const refresh = (): Promise<boolean> =>

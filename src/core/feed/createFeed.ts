@@ -23,6 +23,8 @@ export type Feed = {
 };
 
 const LONGEST_PAUSE = 5000;
+/** Each reconnection sets off loads, which may renew the token again: so those for a refused channel are counted. */
+const MOST_RETRIES = 2;
 
 // A channel that is left is removed at once, so one that stands unsubscribed was refused.
 const isRefused = ({ state }: Pick<Subscription, 'state'>): boolean => state === SubscriptionState.Unsubscribed;
@@ -36,18 +38,20 @@ export const createFeed = ({ address, getToken, onMessage, onReconnected, onResu
   });
   const interrupted = new Set<string>();
   let wasLost = false;
+  let retries = 0;
 
   // Without a token the client asks for one, so each attempt carries the token that is stored then.
   const prepareAttempt = (isAfterLoss: boolean): void => {
     client.setToken('');
     wasLost ||= isAfterLoss;
+    if (isAfterLoss) retries = 0;
   };
   // Code 0 marks what this module asked for itself.
   client.on('connecting', ({ code }) => prepareAttempt(code !== 0));
   client.on('error', () => prepareAttempt(client.state !== 'connected'));
   client.on('disconnected', ({ code }) => {
     if (code === 0) return;
-    wasLost = true;
+    prepareAttempt(true);
     setTimeout(() => client.connect(), LONGEST_PAUSE);
   });
 
@@ -72,6 +76,8 @@ export const createFeed = ({ address, getToken, onMessage, onReconnected, onResu
   const retryRefused = async (): Promise<void> => {
     const token = await getToken();
     if (!token || token === sentToken || client.state !== 'connected' || !subscriptions().some(isRefused)) return;
+    if (retries === MOST_RETRIES) return;
+    retries += 1;
     wasLost = true;
     reconnect();
   };
@@ -91,7 +97,10 @@ export const createFeed = ({ address, getToken, onMessage, onReconnected, onResu
       interrupted.delete(channel);
       client.removeSubscription(client.getSubscription(channel));
     },
-    reconnect,
+    reconnect: () => {
+      retries = 0;
+      reconnect();
+    },
     retryRefused,
   };
 };

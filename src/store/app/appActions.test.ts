@@ -1,6 +1,7 @@
 import { codeWordKey } from '@/core/config';
 import { encryptAESValue } from '@/core/encryptAESValue';
-import { Toast } from '@/core/toast';
+import { restart } from '@/core/navigationService';
+import { RootToast, Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 
 import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '../fakeService';
@@ -15,15 +16,17 @@ import {
 
 jest.mock('@/core/api/http', () => ({ http: jest.fn() }));
 jest.mock('@/core/encryptAESValue');
+jest.mock('@/core/navigationService');
 jest.mock('@/platform/device', () => ({ device: { appVersion: '1.2.3' }, uniqueDeviceId: async () => 'device' }));
 
 const toast = jest.spyOn(Toast, 'show').mockImplementation(() => {});
+const rootToast = jest.spyOn(RootToast, 'show').mockImplementation(() => {});
 const [onDone, onFailed] = [jest.fn(), jest.fn()];
 let store = createStore();
 
 beforeEach(() => {
   store = createStore();
-  for (const mock of [toast, onDone, onFailed]) mock.mockClear();
+  jest.clearAllMocks();
   let salt = 0;
   jest.mocked(encryptAESValue).mockImplementation(async (text, key) => [text, key, ++salt].join('/'));
 });
@@ -72,10 +75,23 @@ test('a new code word goes out as one envelope of the trimmed word in lower case
   expect(toast).toHaveBeenCalledWith({ message: 'Saved', type: 'success' });
 });
 
+test.each([
+  ['lost' as const, 1],
+  [failure({}, 502), 1],
+  [failure({ params: 'Try later' }), 0],
+])('a new code word answered by %j asks for the PIN sign-in %i times', async (reply, restarts) => {
+  serve({ 'set-code-word': reply });
+  await store.dispatch(createCodeWord('river', onDone));
+  expect(restart).toHaveBeenCalledTimes(restarts);
+  expect(rootToast).toHaveBeenCalledTimes(restarts);
+  expect(onDone).not.toHaveBeenCalled();
+});
+
 test('ciphers that fail to load end the wait', async () => {
   jest.mocked(encryptAESValue).mockRejectedValue(new Error('offline'));
   await store.dispatch(createCodeWord('river'));
   expect(store.getState().app).toMatchObject({ hasCodeWord: false, loadingCreateCodeWord: false });
+  expect(restart).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -1,14 +1,15 @@
-import { type Answer, isRecord, isRecordList, isRejected, serviceText } from '@/core/answer';
+import { type Answer, isOutcomeUnknown, isRecord, isRecordList, isRejected, serviceText } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
 import { compareVersionsApp } from '@/core/appHelpers';
 import { codeWordKey } from '@/core/config';
 import { encryptAESValue } from '@/core/encryptAESValue';
 import { translate } from '@/core/localeService';
-import { Toast } from '@/core/toast';
+import { restart } from '@/core/navigationService';
+import { RootToast, Toast } from '@/core/toast';
 import { device } from '@/platform/device';
 
 import { selectLang } from '../selectors';
-import { showMissingAnswer, showServiceError } from '../showServiceError';
+import { showServiceError } from '../showServiceError';
 import type { RequestThunk, RootState } from '../types';
 import { appActionTypes as types } from './appActionTypes';
 import type { BySide, FiatCurrency, OfferCountry, PaymentMethodGroup } from './records';
@@ -115,14 +116,13 @@ export const createCodeWord =
   async (dispatch, getState) => {
     dispatch({ type: types.CREATE_CODE_WORD });
     const word = normalizeCodeWord(typed);
+    let hasLeft = false;
     // The service compares the two fields as texts, and each encryption draws a new salt: so there is only one.
-    const answer = await sendEncrypted(word, word, (codeWord) =>
-      apiClient.post('/v2/mobile/user/set-code-word', {
-        lang: selectLang(getState()),
-        codeWord,
-        codeWordConfirmation: codeWord,
-      }),
-    );
+    const answer = await sendEncrypted(word, word, (codeWord) => {
+      hasLeft = true;
+      const fields = { lang: selectLang(getState()), codeWord, codeWordConfirmation: codeWord };
+      return apiClient.post('/v2/mobile/user/set-code-word', fields);
+    });
     if (answer.kind === 'success') {
       dispatch({ type: types.CREATE_CODE_WORD_SUCCESS });
       onDone?.();
@@ -130,8 +130,11 @@ export const createCodeWord =
       if (message) Toast.show({ message, type: 'success' });
     } else {
       dispatch({ type: types.CREATE_CODE_WORD_FAIL });
-      showMissingAnswer(answer);
-      showServiceError(answer);
+      if (isOutcomeUnknown(answer)) {
+        RootToast.show({ message: translate('added.noAnswer'), type: 'error' });
+        // The service may hold the word by now and would refuse a second. Only a sign-in tells whether it does.
+        if (hasLeft) restart();
+      } else showServiceError(answer);
     }
     return answer;
   };

@@ -4,7 +4,7 @@ import type { Moratorium } from './records';
 import { type SettingsAction, settingsActionTypes as types } from './settingsActionTypes';
 import { initialSettingsState, type SettingsState } from './settingsState';
 
-const signedOut = { isAuthorized: false, userId: null, isFaceId: false, isTouchId: false };
+const signedOut = { isAuthorized: false, isSigningOut: false, userId: null, isFaceId: false, isTouchId: false };
 
 const moratoriumFields = (isMoratorium: boolean, { dateEnd, moratoriumReasons }: Moratorium) => ({
   isMoratorium,
@@ -18,6 +18,10 @@ export function SettingsReducers(state = initialSettingsState, action: SettingsA
       return { ...state, isAuthorized: action.isAuthorized };
     case types.CHANGE_USER_ID:
       return { ...state, userId: action.userId };
+    case types.LOGOUT:
+      return { ...state, isSigningOut: true };
+    case types.LOGOUT_OVERTAKEN:
+      return { ...state, isSigningOut: false };
     case types.LOGOUT_SUCCESS:
       return { ...state, ...signedOut, isSupportPush: true };
     case types.LOGOUT_FAIL:

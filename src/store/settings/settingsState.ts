@@ -11,6 +11,7 @@ import type {
 
 export type SettingsState = {
   isAuthorized: boolean;
+  isSigningOut: boolean;
   userId: number | null;
   /** In either letter case: read it through `selectLang`. */
   language: string;
@@ -62,6 +63,7 @@ export type SettingsState = {
 
 export const initialSettingsState: SettingsState = {
   isAuthorized: false,
+  isSigningOut: false,
   userId: null,
   language: 'EN',
   currency: 'USD',

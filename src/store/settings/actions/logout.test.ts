@@ -53,7 +53,7 @@ test.each([
     expect(await storedSecrets()).toEqual([]);
     expect(await AsyncStorage.getAllKeys()).toEqual(keys);
     expect(store.getState()).toMatchObject({
-      settings: { isAuthorized: false, userId: null, isSupportPush: outcome !== 'lost' },
+      settings: { isSigningOut: false, isAuthorized: false, userId: null, isSupportPush: outcome !== 'lost' },
       app: { hasCodeWord: false },
     });
     expect(onDone).toHaveBeenCalledTimes(calls);
@@ -61,6 +61,15 @@ test.each([
     expect(showSignIn).toHaveBeenCalledTimes(1);
   },
 );
+
+test('the wish for a new PIN is stored while the service has yet to answer', async () => {
+  const store = await signIn();
+  serve({ logout: heldReply().reply });
+  void store.dispatch(logout(true));
+  await untilRequested('logout');
+  expect(await AsyncStorage.getItem('isForgotPIN')).toBe('true');
+  expect(store.getState().settings.isSigningOut).toBe(true);
+});
 
 test('a sign-out during a refresh leaves no token behind, on the device or at the service', async () => {
   const store = await signIn();
@@ -93,7 +102,7 @@ test('the late answers of a refresh and a sign-out leave the next user signed in
   await Promise.all([refreshing, signingOut, new Promise((resolve) => setTimeout(resolve))]);
 
   expect(await tokens.accessToken()).toBe('other');
-  expect(store.getState().settings).toMatchObject({ isAuthorized: true, userId: 8 });
+  expect(store.getState().settings).toMatchObject({ isSigningOut: false, isAuthorized: true, userId: 8 });
   expect(requestsTo('logout')).toHaveLength(1);
   expect(showSignIn).not.toHaveBeenCalled();
 });

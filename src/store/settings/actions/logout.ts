@@ -28,13 +28,18 @@ export const logout =
   (forgotPin = false, onDone?: () => void): RequestThunk =>
   async (dispatch, getState) => {
     dispatch({ type: types.LOGOUT });
+    // First of all, since the application may be closed before the answer comes.
+    if (forgotPin) await deviceStorage.trySetItem('isForgotPIN', 'true');
     const token = await forgetSecrets();
     const session = tokens.session();
     dispatch(setHasCodeWord(false));
 
     const answer = await apiClient.get('/v2/mobile/user/logout', { lang: selectLang(getState()) }, { token });
     // The answer can take half a minute: whoever has signed in meanwhile stays signed in.
-    if (session !== tokens.session() && (await tokens.accessToken())) return answer;
+    if (session !== tokens.session() && (await tokens.accessToken())) {
+      dispatch({ type: types.LOGOUT_OVERTAKEN });
+      return answer;
+    }
 
     const isConfirmed = answer.kind === 'success';
     const hasFailed = answer.kind === 'failure';
@@ -43,10 +48,8 @@ export const logout =
     if (isConfirmed) void removeDeliveredNotifications();
     // Who only resets the PIN comes back with the same biometrics.
     if (!(resetsPin && isConfirmed)) await forgetUser();
-    if (resetsPin) {
-      await deviceStorage.trySetItem('isForgotPIN', 'true');
-      dispatch({ type: sharedPinCodeActionTypes.FORGOT_PIN });
-    }
+    if (resetsPin) dispatch({ type: sharedPinCodeActionTypes.FORGOT_PIN });
+    else if (forgotPin) await deviceStorage.removeItem('isForgotPIN').catch(() => undefined);
 
     dispatch({ type: persistedActionTypes.RESET_SELECTED_ADDRESS });
     dispatch({ type: hasFailed ? types.LOGOUT_FAIL : types.LOGOUT_SUCCESS });
