@@ -81,7 +81,9 @@ test.describe('two tabs', () => {
   test('the first neither uses nor spoils the sign-in of another account', async ({ page, context, sandbox }) => {
     const second = await context.newPage();
     await second.goto('/');
+    await authForm(second).email.waitFor();
     await signIn(page, sandbox);
+    await tabBar(second).getByTestId('icon-wallet').click();
 
     await Promise.all([page.waitForEvent('load'), signInWithPassword(second, sandbox, noPin)]);
     await keypad(second).waitFor();
