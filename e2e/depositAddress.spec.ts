@@ -30,7 +30,9 @@ async function openTradeAddress(page: Page, sandbox: SandboxClient, ticker: stri
 
 async function downloadBy(page: Page, buttonName: string) {
   const [download] = await Promise.all([page.waitForEvent('download'), button(page, buttonName).click()]);
-  return { name: download.suggestedFilename(), text: await readQrCode(await readFile(await download.path())) };
+  const png = await readFile(await download.path());
+  const [width, height] = [png.readUInt32BE(16), png.readUInt32BE(20)];
+  return { name: download.suggestedFilename(), text: await readQrCode(png), ...(height > width && { hasMemo: true }) };
 }
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
@@ -50,6 +52,7 @@ test.describe('what an address tells', () => {
     await expectShownCode(page, address);
     await expect(page.getByText('Minimum amount of input 20 EVER')).toBeVisible();
     await expect(page.getByText('blockchain confirmations')).toBeHidden();
+    expect(await downloadBy(page, 'Share')).toMatchObject({ text: address, hasMemo: true });
 
     await button(page, 'Copy: MEMO').click();
     await expect(page.getByTestId('toast')).toHaveText('Memo copied');
@@ -209,6 +212,7 @@ test.describe('an invoice', () => {
     await button(page, 'Generate QR Code').click();
     await expectShownCode(page, `${address}:25:`);
     await expect(page.getByText('You must provide the address and MEMO').filter({ visible: true })).toBeInViewport();
+    expect(await downloadBy(page, 'Share')).toMatchObject({ text: `${address}:25:`, hasMemo: true });
     await button(page, 'Copy: MEMO').click();
     expect(await clipboard(page)).toBe(String(anna.userId));
   });

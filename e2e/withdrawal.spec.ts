@@ -241,10 +241,20 @@ test.describe('a send that fails', () => {
     await sandbox.next({ path: SEND, outcome: 'lose' });
     await send(page);
 
-    await expect(page.getByTestId('root-toast')).toContainText('Check the transactions before sending again');
     await expect(page.getByText('Available: 1.14999 BTC')).toBeVisible();
     await expect(screens.particulars).toHaveCount(0);
+    await expect(screens.amount).toHaveValue('');
+    await expect(screens.next).toBeDisabled();
+    const notice = page.getByTestId('unknown-outcome');
+    await expect(notice).toContainText('Check the transactions before sending again');
     expect(await sandbox.requests(SEND)).toHaveLength(1);
+
+    await screens.amount.fill('0.2');
+    await expect(notice).toBeInViewport();
+    await button(page, 'Back').click();
+    await button(page, 'Send').click();
+    await expect(screens.amount).toBeVisible();
+    await expect(notice).toHaveCount(0);
   });
 });
 

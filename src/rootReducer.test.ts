@@ -22,6 +22,7 @@ const accountData: RootAction[] = [
   checkMoratoriumFromSocket({ data: { moratorium: true, date_moratorium: '2030-01-01', moratoriumReasons: [9] } }),
   getNewUnreadNotificationFromSocket({ id: 1, body: 'Paid', date: '', type: 1 }),
   { type: 'settings/GET_LIST_CHECK_SUBSCRIPRIONS_SUCCESS', listCheckSubscribe: { seller_ziz_btc: { status: true } } },
+  { type: 'settings/SET_PAYMENT_DOUBT', subject: 'zor', doubt: { before: '9' } },
   { type: 'GET_ZIZ_ADDRESS_SUCCESS', zizAddress: 'ziz-1' },
   { type: 'CHECK_CODE_WORD_ENABLED_SUCCESS', codeWordCheckEnabled: true },
   {

@@ -10,6 +10,7 @@ export const storeAccountData: AccountData = {
     'moratoriumReasons',
     'listCheckSubscribe',
     'sumForSellZor',
+    'paymentDoubts',
     'isTradingAvailable',
     'zizAddress',
     'zorAddress',

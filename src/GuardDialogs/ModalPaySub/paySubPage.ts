@@ -1,7 +1,7 @@
 import type { Translate } from '@/core/localeService';
 import type { PaymentReply } from '@/store/settings/records';
 
-import type { PaySubPage, PaySubSubject, SubscriptionPurchase, ZorPurchase } from './records';
+import type { PaySubPage, PaySubSubject, Purchase, SubscriptionPurchase, ZorPurchase } from './records';
 import { subscriptionTexts } from './subscriptionTexts';
 
 const NOT_A_TRADER = 421;
@@ -13,6 +13,10 @@ export type PaySubProgress = {
   /** The last reply to the payment. */
   answer?: PaymentReply;
 };
+
+/** Whether the dialog explains a refusal with this code by a view of its own. */
+export const hasViewFor = ({ name }: Purchase, code: number | undefined): boolean =>
+  code === NOT_ENOUGH_BTC || (code === NOT_A_TRADER && name !== 'infoBuy' && !!subscriptionTexts[name].tradersOnly);
 
 type Content = Omit<PaySubPage, 'coin'>;
 

@@ -1,6 +1,6 @@
 // A payment outlives its dialog, which can be closed and opened again while the request runs. Its reply goes to
 // whichever dialog then offers the same purchase, so that none invites the user to pay for it a second time.
-import { isOutcomeUnknown } from '@/core/answer';
+import { errorText, isOutcomeUnknown, isRejected, type Rejection, TECHNICAL_WORK_CODE } from '@/core/answer';
 import { translate } from '@/core/localeService';
 import { RootToast } from '@/core/toast';
 import type { PaymentReply } from '@/store/settings/records';
@@ -8,6 +8,7 @@ import { buySubscriptionsZOR, registrationSubscriptions } from '@/store/settings
 import type { AppThunk } from '@/store/types';
 import { getWallets } from '@/Wallet/state';
 
+import { hasViewFor } from './paySubPage';
 import type { PaySubSubject, Purchase } from './records';
 
 type Watcher = { purchaseId: string; onReply: (reply: PaymentReply) => void };
@@ -31,6 +32,12 @@ function report(purchaseId: string, reply: PaymentReply): void {
   else RootToast.show({ message: translate('settings.impossiblePay'), type: 'error' });
 }
 
+function showRefusal(purchase: Purchase, rejection: Rejection): void {
+  const { kind, code } = rejection;
+  if (code === TECHNICAL_WORK_CODE || (kind === 'refusal' && hasViewFor(purchase, code))) return;
+  RootToast.show({ message: errorText(rejection) ?? translate('added.somethingWentWrong'), type: 'error' });
+}
+
 export const pay =
   (purchase: Purchase): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -41,4 +48,5 @@ export const pay =
         : registrationSubscriptions(purchase.name, answerApiBuySub),
     );
     if (isOutcomeUnknown(answer)) await dispatch(getWallets());
+    else if (isRejected(answer)) showRefusal(purchase, answer);
   };

@@ -1,11 +1,13 @@
 import type { Answer } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
+import { reportUnknownOutcome } from '@/core/unknownOutcome';
 import { createStore } from '@/createStore';
 import { reloadAfterUnknownOutcome } from '@/Wallet/state';
 import type { TransactionData } from '@/Wallet/state/withdrawalRecords';
 
 import { confirmTransactionWithPin } from './confirmTransactionWithPin';
 
+jest.mock('@/core/unknownOutcome');
 jest.mock('@/Wallet/state', () => ({ reloadAfterUnknownOutcome: jest.fn(() => () => {}) }));
 
 const post = jest.spyOn(apiClient, 'post');
@@ -59,7 +61,7 @@ test.each<[Partial<TransactionData>, boolean, string, object]>([
 });
 
 const refused = (params: unknown, data?: unknown): Answer => ({ kind: 'failure', status: 400, params, data });
-const unknown = { failures: ['No answer from the service. Check the transactions before sending again'], reloads: 1 };
+const unknown = { failures: [undefined], warnings: [['transactions', 'BTC']], reloads: 1 };
 
 test.each<[string, Answer, object]>([
   ['a success', sent, { successes: [true] }],
@@ -72,7 +74,9 @@ test.each<[string, Answer, object]>([
   ['a changed fee', refused({ commission_offchain: ['<p>Fee <br />changed</p>'] }), { failures: ['Fee changed'] }],
   ['a fee that is no list', refused({ commission_onchain: 'No', commission_profit: ['Fee'] }), { failures: ['Fee'] }],
   ['a refusal with status 200', { kind: 'refusal', params: { amount: ['Low'] } }, { failures: ['Low'] }],
-  ['a refusal without a text', refused(undefined), { failures: [undefined] }],
+  ['a refusal without a text', refused(undefined), { failures: ['Something went wrong'] }],
+  ['a plain text', refused('Closed today'), { failures: ['Closed today'] }],
+  ['an error of another field', refused({ comment: ['Too long'] }), { failures: ['Too long'] }],
   ['a refused token', { kind: 'failure', status: 401 }, { failures: ['Something went wrong'] }],
   ['maintenance', { kind: 'failure', status: 503, code: 666 }, { failures: [undefined] }],
   ['no answer', { kind: 'failure' }, unknown],
@@ -85,6 +89,16 @@ test.each<[string, Answer, object]>([
     successes: outcomes.onSuccess.mock.calls.flat(),
     failures: outcomes.onFail.mock.calls.flat(),
     locks: outcomes.onLock.mock.calls.flat(),
+    warnings: jest.mocked(reportUnknownOutcome).mock.calls,
     reloads: jest.mocked(reloadAfterUnknownOutcome).mock.calls.length,
-  }).toStrictEqual({ loading: false, pinText: '', successes: [], failures: [], locks: [], reloads: 0, ...expected });
+  }).toStrictEqual({
+    loading: false,
+    pinText: '',
+    successes: [],
+    failures: [],
+    locks: [],
+    warnings: [],
+    reloads: 0,
+    ...expected,
+  });
 });

@@ -1,7 +1,16 @@
-import { fieldError, isOutcomeUnknown, isRecord, isRejected, type Rejection } from '@/core/answer';
+import {
+  errorText,
+  fieldError,
+  isOutcomeUnknown,
+  isRecord,
+  isRejected,
+  type Rejection,
+  TECHNICAL_WORK_CODE,
+} from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
 import { toPlain } from '@/core/decimal';
 import { translate } from '@/core/localeService';
+import { reportUnknownOutcome } from '@/core/unknownOutcome';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 import { reloadAfterUnknownOutcome } from '@/Wallet/state';
@@ -13,7 +22,7 @@ import { asSeconds, type LockSeconds } from './pinRefusals';
 type Outcomes = {
   /** With `showModal` the coins leave only after the user has followed a link in an e-mail. */
   onSuccess: (showModal: boolean) => void;
-  /** Every failure but a wrong PIN and a lock-out. */
+  /** Every failure but a wrong PIN and a lock-out. No message comes where another notice tells of it. */
   onFail: (message?: string) => void;
   onLock: (seconds: LockSeconds) => void;
 };
@@ -45,10 +54,11 @@ function feeErrorOf(rejection: Rejection) {
 }
 
 function messageOf(rejection: Rejection) {
-  if (isOutcomeUnknown(rejection)) return translate('added.outcomeUnknown');
+  if (isOutcomeUnknown(rejection) || rejection.code === TECHNICAL_WORK_CODE) return undefined;
   if (rejection.status === UNAUTHORIZED) return translate('added.somethingWentWrong');
   if (rejection.data === 'USER_IS_ON_MORATORIUM') return translate('transactions.userUnderMoratoryError');
-  return fieldError(rejection, 'message', 'public', 'address', 'amount') ?? feeErrorOf(rejection);
+  const ofForm = fieldError(rejection, 'message', 'public', 'address', 'amount') ?? feeErrorOf(rejection);
+  return ofForm ?? errorText(rejection) ?? translate('added.somethingWentWrong');
 }
 
 /** Sends a withdrawal with the PIN as its confirmation. ZOR leaves a structure address unless `isTradeBalanceZOR`. */
@@ -88,6 +98,9 @@ export const confirmTransactionWithPin =
     dispatch({ type: types.CONFIRM_TRANSACTION_WITH_PIN_FAIL });
     if (seconds !== undefined) outcomes.onLock(seconds);
     else if (isRejected(answer)) outcomes.onFail(messageOf(answer));
-    if (isOutcomeUnknown(answer)) dispatch(reloadAfterUnknownOutcome());
+    if (isOutcomeUnknown(answer)) {
+      reportUnknownOutcome('transactions', data.walletName);
+      dispatch(reloadAfterUnknownOutcome());
+    }
     return answer;
   };

@@ -36,7 +36,7 @@ export function AddressInfo({ currency, addressItem, memo, canSign, onRename, on
       <TechnicalWorkBannerContainer noHorizontalMargins />
       <MoratoriumContainer noHorizontalMargins />
       <View style={styles.cards}>
-        <QrCard currency={currency} address={address} publicKey={publicKey} onBill={onBill} />
+        <QrCard currency={currency} address={address} publicKey={publicKey} memo={memo} onBill={onBill} />
         <InfoBlock
           label={t('addressInfo.address')}
           value={address}

@@ -13,9 +13,15 @@ import { useIsDarkMode } from '@/store/hooks';
 import { writeAddressQrText } from '../rules/coinQrText';
 import { addressInfoStyles as styles } from './addressInfoStyles';
 
-type Props = { currency: string; address: string; publicKey?: string | null; onBill: () => void };
+type Props = {
+  currency: string;
+  address: string;
+  publicKey?: string | null;
+  memo: string | undefined;
+  onBill: () => void;
+};
 
-export function QrCard({ currency, address, publicKey, onBill }: Props) {
+export function QrCard({ currency, address, publicKey, memo, onBill }: Props) {
   const t = useTranslate();
   const isDark = useIsDarkMode();
   const qrText = writeAddressQrText(address, publicKey);
@@ -31,7 +37,7 @@ export function QrCard({ currency, address, publicKey, onBill }: Props) {
         <CardButton
           iconName="share"
           title={t('addressInfo.share')}
-          onPress={() => void sharePng({ bytes: qrPng(qrText), title: address })}
+          onPress={() => void sharePng({ bytes: qrPng(qrText, memo), title: address })}
           style={styles.qrButton}
         />
       </View>

@@ -32,7 +32,7 @@ export function IssuedBill({ currency, invoice, memo }: Props) {
   const isDark = useIsDarkMode();
 
   const save = async () => {
-    const outcome = await savePng(invoicePicture(currency, invoice));
+    const outcome = await savePng(invoicePicture(currency, invoice, memo));
     if (outcome === 'denied') return;
     showAlert('', t(outcome === 'saved' ? 'addressInfo.fileSavedSuccessfully' : 'addressInfo.fileSaveError'));
   };
@@ -41,7 +41,9 @@ export function IssuedBill({ currency, invoice, memo }: Props) {
     <StepScreen
       isBack
       title={t('addressInfo.bill')}
-      footer={<Button title={t('addressInfo.share')} onPress={() => sharePng(invoicePicture(currency, invoice))} />}
+      footer={
+        <Button title={t('addressInfo.share')} onPress={() => sharePng(invoicePicture(currency, invoice, memo))} />
+      }
     >
       {memo ? (
         <Card style={styles.memo}>

@@ -1,4 +1,5 @@
 import { Card } from '@/components/Card';
+import { UnknownOutcomeNotice } from '@/components/UnknownOutcomeNotice';
 import { useTranslate } from '@/core/localeService';
 
 import { StepScreen } from '../components/StepScreen';
@@ -22,7 +23,12 @@ export function SendTransaction({ walletName, refill }: Props) {
   const form = useWithdrawalForm(walletName, refill);
 
   return (
-    <StepScreen title={`${t('walletDetailMenu.send')} ${walletName}`} isBack footer={<NextButton {...form} />}>
+    <StepScreen
+      title={`${t('walletDetailMenu.send')} ${walletName}`}
+      isBack
+      notice={<UnknownOutcomeNotice place="transactions" id={walletName} />}
+      footer={<NextButton {...form} />}
+    >
       <NetworkWarning walletName={walletName} />
       <Card isSpaced>
         {walletName === 'ZOR' && <ZORItem {...form} />}

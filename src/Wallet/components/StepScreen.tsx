@@ -7,13 +7,21 @@ import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { ScrollArea } from '@/components/lists/ScrollArea';
 import { width } from '@/core/config';
 
-type Props = { title: string; isBack?: boolean; footer: ReactNode; children: ReactNode };
+type Props = {
+  title: string;
+  isBack?: boolean;
+  /** Stays under the header while the rest scrolls. */
+  notice?: ReactNode;
+  footer: ReactNode;
+  children: ReactNode;
+};
 
 /** One step of several: the header, the banners and a column of cards that scroll, and the way on at the bottom. */
-export function StepScreen({ title, isBack, footer, children }: Props) {
+export function StepScreen({ title, isBack, notice, footer, children }: Props) {
   return (
     <View style={styles.screen}>
       <HeaderContainer title={title} isBack={isBack} />
+      {notice}
       <ScrollArea showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
         <TechnicalWorkBannerContainer noHorizontalMargins />
         <MoratoriumContainer noHorizontalMargins />

@@ -65,7 +65,8 @@ describe('withdrawing all', () => {
     ['BTC', '0.3', fees('0.0002', '0.0001'), '0.2997'],
     ['BTC', '0.3', inside('0.00001'), '0.29999'],
     ['BTC', '0.00005', fees('0.0002'), '0'],
-    ['SHIB', '1000', fees('10.9'), '990'],
+    ['SHIB', '1000', fees('10.9'), '989'],
+    ['USDT', '100', fees('0.295', '0.105'), '99.6'],
     ['ZOR', '1234.56789', fees('0.1'), '1234.46789'],
   ])('of %s %s leaves room for the fees (%#)', (ticker, balance, charged, expected) => {
     expect(calculateWithdrawAll(ticker, balance, charged)).toBe(expected);

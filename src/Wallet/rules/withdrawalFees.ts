@@ -50,10 +50,8 @@ export function calculateWithdrawAll(
   fromStructure = false,
 ): string {
   if (fromStructure) return balance;
-  const base = subtract(balance, cutToCoin(fees.profit, ticker));
-  const sum = followsPrizmScale(ticker, fees)
-    ? calculateSumForWithDrawAllPrizm(base)
-    : subtract(base, cutToCoin(flatFee(fees), ticker));
+  const base = subtract(balance, fees.profit);
+  const sum = followsPrizmScale(ticker, fees) ? calculateSumForWithDrawAllPrizm(base) : subtract(base, flatFee(fees));
   return max(cutToCoin(sum, ticker), 0);
 }
 

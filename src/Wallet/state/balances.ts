@@ -1,4 +1,4 @@
-import { isNumeric, isZero, multiply, toPlain } from '@/core/decimal';
+import { isZero, multiply, toPlain } from '@/core/decimal';
 import type { P2PCoin } from '@/P2P/state';
 import { priceOf } from '@/P2P/state/selectors';
 
@@ -8,9 +8,9 @@ export const noBalances: Balances = { available: '0', deposited: '0', pending: '
 
 const AMOUNTS = Object.keys(noBalances) as (keyof Balances)[];
 
-/** The amounts that the service did send, as plain decimal texts. */
+/** The amounts that the service did send, as plain decimal texts. Null and the empty text mean 0. */
 export const readBalances = (sent: SentBalances): Partial<Balances> =>
-  Object.fromEntries(AMOUNTS.filter((name) => isNumeric(sent[name])).map((name) => [name, toPlain(sent[name])]));
+  Object.fromEntries(AMOUNTS.filter((name) => sent[name] !== undefined).map((name) => [name, toPlain(sent[name])]));
 
 /** The entry itself when none of its amounts changes, so that nothing redraws. */
 export const withBalances = (entry: WalletEntry, balances: Partial<Balances>): WalletEntry =>

@@ -2,6 +2,7 @@ import { errorsOf, errorText, isRecord, isRejected } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
+import { toId } from '@/core/toId';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
@@ -33,6 +34,13 @@ export const resendEmail =
     return answer;
   };
 
+/** Only ZOR has a status that is no number. */
+const toInfo = (currency: string, sent: TransactionInfo): TransactionInfo => ({
+  ...sent,
+  type: Number(sent.type),
+  status: currency === 'ZOR' ? sent.status : (toId(sent.status) ?? sent.status),
+});
+
 const loadInfo =
   (path: string, currency: string, id: TransactionItem['id'], type?: number): RequestThunk<TransactionInfo> =>
   async (dispatch, getState) => {
@@ -43,7 +51,8 @@ const loadInfo =
       { slot: 'transactionDetail.info' },
     );
     if (answer.kind === 'success' && isRecord(answer.params)) {
-      dispatch({ type: types.GET_TRANSACTION_INFO_SUCCESS, transactionInfo: answer.params, currency, id: String(id) });
+      const transactionInfo = toInfo(currency, answer.params);
+      dispatch({ type: types.GET_TRANSACTION_INFO_SUCCESS, transactionInfo, currency, id: String(id) });
     } else if (answer.kind !== 'cancelled') {
       dispatch({ type: types.GET_TRANSACTION_INFO_FAIL, errors: errorsOf(answer) });
     }

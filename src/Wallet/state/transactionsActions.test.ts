@@ -75,3 +75,18 @@ test.each([
   for (const path of ['/new-wallet', '/wallet-detail', '/transactions/list']) await untilRequested(path);
   expect(requestsTo('/transactions/list')[0]?.url).toContain(query);
 });
+
+test('a type and a status that come as texts are numbers in the store', async () => {
+  const store = createStore();
+  const rows = success({ params: { page: 1, lastPage: 1, list: [{ id: 1, type: '2' }] } });
+  serve({ '/transactions/list': rows, '/kelm-list': rows, '/info': success({ params: { type: '2', status: '4' } }) });
+  await store.dispatch(getTradeTransactions('BTC', 1, 5, 0));
+  await store.dispatch(getStructuresTransactions('ZOR', 1, 5, 0, 'zor1'));
+  await store.dispatch(getTransactionInfo('BTC', 1));
+
+  expect([
+    selectTradeTransactions(store.getState(), 'BTC', 0).data?.list[0],
+    selectStructureTransactions(store.getState(), 'zor1', 0).data?.list[0],
+    selectTransactionInfo(store.getState(), 'BTC', 1),
+  ]).toMatchObject([{ type: 2 }, { type: 2 }, { type: 2, status: 4 }]);
+});

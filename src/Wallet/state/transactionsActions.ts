@@ -1,9 +1,14 @@
-import { errorsOf } from '@/core/answer';
+import { errorsOf, isRecord } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
-import type { TransactionFilter, TransactionPage, WithdrawalWithoutReview } from './transactionRecords';
+import type {
+  TransactionFilter,
+  TransactionItem,
+  TransactionPage,
+  WithdrawalWithoutReview,
+} from './transactionRecords';
 import { transactionsActionTypes as types } from './transactionsActionTypes';
 
 export const TRANSACTIONS_PER_PAGE = 5;
@@ -11,8 +16,12 @@ export const TRANSACTIONS_PER_PAGE = 5;
 // One history is on show at a time, so both kinds share a request.
 const slot = 'transactions.list';
 
+const toRow = (row: TransactionItem): TransactionItem => ({ ...row, type: Number(row.type) });
+
 const withRows = (page: TransactionPage | undefined): TransactionPage =>
-  page && Array.isArray(page.list) ? page : { ...page, list: [], page: 1, lastPage: 0 };
+  page && Array.isArray(page.list)
+    ? { ...page, list: page.list.filter(isRecord).map(toRow) }
+    : { ...page, list: [], page: 1, lastPage: 0 };
 
 export const getTradeTransactions =
   (currency: string, page: number, limit: number, transactionType: TransactionFilter): RequestThunk<TransactionPage> =>

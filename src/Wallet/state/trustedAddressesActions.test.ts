@@ -22,16 +22,16 @@ const form = {
   isCheckedSecurityCode: true,
 };
 
-test("a coin's list stands under its ticker and corrects that coin's count", async () => {
+test("a coin's list stands under its ticker, with texts as texts, and corrects that coin's count", async () => {
   const store = createStore();
   serve({
     '/count': success({ params: { BTC: 7, ZOR: 2 } }),
-    '/list': success({ params: { addresses: [{ id: 1 }], count: 1 } }),
+    '/list': success({ params: { addresses: [{ id: 1, name: 2024, address: '1abc', comment: 70412 }], count: 1 } }),
   });
   await store.dispatch(getCountTrustedAddresses());
   await store.dispatch(getTrustedAddresses('btc'));
 
-  expect(selectTrustedAddresses(store.getState(), 'BTC')).toEqual([{ id: 1 }]);
+  expect(selectTrustedAddresses(store.getState(), 'BTC')).toMatchObject([{ id: 1, name: '2024', comment: '70412' }]);
   expect(selectTrustedCounts(store.getState())).toEqual({ BTC: 1, ZOR: 2 });
 });
 

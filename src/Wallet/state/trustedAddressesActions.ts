@@ -1,5 +1,6 @@
 import { errorsOf, type Failure, isRecord } from '@/core/answer';
 import { apiClient, type Fields } from '@/core/apiClient';
+import { toText } from '@/core/toText';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
@@ -8,6 +9,14 @@ import type { TrustedAddress, TrustedAddressForm } from './trustedAddressRecords
 
 type TrustedList = { addresses: TrustedAddress[]; count: number };
 type OnFail = (failure: Failure) => void;
+
+const toTrustedAddress = (sent: TrustedAddress): TrustedAddress => ({
+  ...sent,
+  name: toText(sent.name),
+  address: toText(sent.address),
+  public_key: toText(sent.public_key),
+  comment: toText(sent.comment),
+});
 
 export const getTrustedAddresses =
   (ccy: string): RequestThunk<TrustedList> =>
@@ -21,7 +30,8 @@ export const getTrustedAddresses =
     );
     if (answer.kind === 'success' && Array.isArray(answer.params?.addresses)) {
       const { addresses, count } = answer.params;
-      dispatch({ type: types.GET_TRUSTED_ADDRESSES_SUCCESS, trustedAddresses: addresses, count, currency });
+      const trustedAddresses = addresses.filter(isRecord).map(toTrustedAddress);
+      dispatch({ type: types.GET_TRUSTED_ADDRESSES_SUCCESS, trustedAddresses, count, currency });
     } else if (answer.kind !== 'cancelled') {
       dispatch({ type: types.GET_TRUSTED_ADDRESSES_FAIL });
     }

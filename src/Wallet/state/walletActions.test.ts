@@ -76,6 +76,40 @@ describe('a balance message', () => {
     expect(store.getState()).toBe(before);
   });
 
+  test.each([null, ''])('with %j for an amount means 0, while an absent one stays', async (available) => {
+    const store = await storeWithWallets();
+    store.dispatch(changeBalanceFromSocket({ data: { currency: 'ETH', available } }));
+    expect(selectWalletEntry(store.getState(), 'ETH')).toMatchObject({ available: '0', total: '2.5' });
+  });
+
+  test.each([
+    ['a new amount', '4', storeWithWallets, '740'],
+    ['the amount that is held', '2.5', storeWithWallets, '725'],
+    ['the first amount of all', '4', async () => createStore(), '740'],
+  ])('with %s outlasts the answers that were on their way, and no later one', async (_, total, makeStore, value) => {
+    const store = await makeStore();
+    await loadPrices(store, { ETH: 10 });
+    const list = { ETH: holding(3), SHIB: holding(1) };
+    const replies = {
+      '/new-wallet': success({ params: { list, totalUSD: 730, user_head_currency: 'USD' } }),
+      '/wallet-detail': success({ params: holding(3) }),
+    };
+    // Two screens may ask for the coin, and both then get the one answer.
+    const load = () => {
+      serve(replies);
+      const reads = [getWallets(), getWallet('ETH', true), getWallet('ETH', false)];
+      return Promise.all(reads.map((read) => store.dispatch(read)));
+    };
+    const shown = ({ wallet } = store.getState()) => [wallet.walletsObject.ETH?.total, wallet.wallet.total];
+
+    const loading = load();
+    store.dispatch(message('ETH', total));
+    await loading;
+    expect([...shown(), selectTotalValue(store.getState())]).toEqual([total, total, value]);
+    await load();
+    expect(shown()).toEqual(['3', '3']);
+  });
+
   describe('and the total', () => {
     let store: ReturnType<typeof createStore>;
     beforeEach(async () => {

@@ -4,7 +4,10 @@ import { add, max, subtract, toPlain } from '@/core/decimal';
 
 import { lacksPrice, noBalances, type Prices, readBalances, valueOf, withBalances } from './balances';
 import { type WalletAction, walletActionTypes as types } from './walletActionTypes';
-import type { SentBalances, WalletEntry } from './walletRecords';
+import type { Balances, SentBalances, WalletEntry } from './walletRecords';
+
+/** What the feed has said of each coin since a request left. It is newer than the answer, and is laid over it. */
+type Heard = Record<string, { balances: Partial<Balances>; prices: Prices }>;
 
 export type WalletState = {
   /** In the service's order. */
@@ -22,6 +25,10 @@ export type WalletState = {
   totalPrices: Prices | null;
   user_head_currency: string;
   walletDetailLoading: boolean;
+  /** Also during a reload, which shows no spinner. */
+  isWalletAwaited: boolean;
+  heardSinceList: Heard;
+  heardSinceWallet: Heard;
 };
 
 export const initialWalletState: WalletState = {
@@ -34,6 +41,9 @@ export const initialWalletState: WalletState = {
   totalPrices: null,
   user_head_currency: '',
   walletDetailLoading: false,
+  isWalletAwaited: false,
+  heardSinceList: {},
+  heardSinceWallet: {},
 };
 
 /** What the service sent, laid over what is known of the coin. */
@@ -60,49 +70,67 @@ function nextTotal(state: WalletState, held: WalletEntry, entry: WalletEntry, pr
   return { totalUSD: add(...state.wallets.map((coin) => valueOf(coin, prices))), totalPrices: prices };
 }
 
-type BalanceAction = Extract<WalletAction, { type: typeof types.CHANGE_BALANCE_FROM_SOCKET }>;
-
-function takeBalanceMessage(state: WalletState, { message: { data }, p2pList, fiat }: BalanceAction): WalletState {
-  const held = state.wallets.find(({ name }) => name === data?.currency);
-  if (!held || !data) return state;
-
-  const balances = readBalances(data);
-  const entry = withBalances(held, balances);
-  const wallet = state.wallet.name === held.name ? withBalances(state.wallet, balances) : state.wallet;
-  if (entry === held) return wallet === state.wallet ? state : { ...state, wallet };
+function changeList(state: WalletState, ticker: string, { balances, prices }: Heard[string]): WalletState {
+  const held = state.wallets.find(({ name }) => name === ticker);
+  const entry = held && withBalances(held, balances);
+  if (!entry || entry === held) return state;
 
   const next = {
     ...state,
-    wallet,
     wallets: state.wallets.map((other) => (other === held ? entry : other)),
-    walletsObject: { ...state.walletsObject, [entry.name]: entry },
+    walletsObject: { ...state.walletsObject, [ticker]: entry },
   };
-  return { ...next, ...nextTotal(next, held, entry, { p2pList, fiat }) };
+  return { ...next, ...nextTotal(next, held, entry, prices) };
+}
+
+const withHeard = (heard: Heard, ticker: string, { balances, prices }: Heard[string]): Heard => ({
+  ...heard,
+  [ticker]: { balances: { ...heard[ticker]?.balances, ...balances }, prices },
+});
+
+type BalanceAction = Extract<WalletAction, { type: typeof types.CHANGE_BALANCE_FROM_SOCKET }>;
+
+function takeBalanceMessage(state: WalletState, { message: { data }, p2pList, fiat }: BalanceAction): WalletState {
+  if (!data?.currency) return state;
+  const ticker = data.currency;
+  const news = { balances: readBalances(data), prices: { p2pList, fiat } };
+
+  const next = {
+    ...changeList(state, ticker, news),
+    wallet: state.wallet.name === ticker ? withBalances(state.wallet, news.balances) : state.wallet,
+    heardSinceList: state.loading ? withHeard(state.heardSinceList, ticker, news) : state.heardSinceList,
+    heardSinceWallet: state.isWalletAwaited ? withHeard(state.heardSinceWallet, ticker, news) : state.heardSinceWallet,
+  };
+  return shallowEqual(next, state) ? state : next;
 }
 
 export function walletReducers(state = initialWalletState, action: WalletAction): WalletState {
   switch (action.type) {
     case types.GET_WALLETS:
-      return { ...state, loading: true };
-    case types.GET_WALLETS_SUCCESS:
-      return {
+      return { ...state, loading: true, heardSinceList: {} };
+    case types.GET_WALLETS_SUCCESS: {
+      const answered: WalletState = {
         ...takeList(state, action.wallets),
         totalUSD: toPlain(action.totalUSD),
         totalPrices: null,
         user_head_currency: action.user_head_currency,
         loading: false,
       };
+      const heard = Object.entries(state.heardSinceList);
+      return heard.reduce((next, [ticker, news]) => changeList(next, ticker, news), answered);
+    }
     case types.GET_WALLETS_FAIL:
       return { ...state, loading: false };
     case types.GET_WALLET:
-      return { ...state, walletDetailLoading: action.walletDetailLoading };
+      return { ...state, walletDetailLoading: action.walletDetailLoading, isWalletAwaited: true, heardSinceWallet: {} };
     case types.GET_WALLET_SUCCESS: {
       const name = action.currency.toUpperCase();
-      const wallet = toEntry(name, action.walletResponse, state.walletsObject[name]);
-      return { ...state, wallet, walletDetailLoading: false };
+      const sent = { ...action.walletResponse, ...state.heardSinceWallet[name]?.balances };
+      const wallet = toEntry(name, sent, state.walletsObject[name]);
+      return { ...state, wallet, walletDetailLoading: false, isWalletAwaited: false };
     }
     case types.GET_WALLET_FAIL:
-      return { ...state, walletDetailLoading: false };
+      return { ...state, walletDetailLoading: false, isWalletAwaited: false };
     case types.SET_WALLET_CURRENCY:
       return { ...state, walletCurrency: action.currency };
     case types.CHANGE_BALANCE_FROM_SOCKET:

@@ -10,22 +10,21 @@ const ZLIB_HEADER = [0x78, 0x01];
 const ADLER_MODULUS = 65521;
 const CRC_POLYNOMIAL = 0xedb88320;
 
-/** A square PNG file, `side` pixels wide. */
-export function blackAndWhitePng(side: number, isBlack: IsBlack): Uint8Array<ArrayBuffer> {
-  const rows = Array.from({ length: side }, (_, y) => pixelRow(side, y, isBlack));
+export function blackAndWhitePng(width: number, height: number, isBlack: IsBlack): Uint8Array<ArrayBuffer> {
+  const rows = Array.from({ length: height }, (_, y) => pixelRow(width, y, isBlack));
   return Uint8Array.from([
     ...SIGNATURE,
-    ...chunk('IHDR', [...bigEndian(side), ...bigEndian(side), ...PIXEL_FORMAT]),
+    ...chunk('IHDR', [...bigEndian(width), ...bigEndian(height), ...PIXEL_FORMAT]),
     ...chunk('IDAT', [...ZLIB_HEADER, ...rows.flatMap(storedBlock), ...bigEndian(adler32(rows.flat()))]),
     ...chunk('IEND', []),
   ]);
 }
 
-function pixelRow(side: number, y: number, isBlack: IsBlack): number[] {
+function pixelRow(width: number, y: number, isBlack: IsBlack): number[] {
   const row = [NO_FILTER];
-  for (let left = 0; left < side; left += 8) {
+  for (let left = 0; left < width; left += 8) {
     let byte = 0;
-    for (let x = left; x < left + 8; x++) byte = (byte << 1) | (x < side && isBlack(x, y) ? 0 : 1);
+    for (let x = left; x < left + 8; x++) byte = (byte << 1) | (x < width && isBlack(x, y) ? 0 : 1);
     row.push(byte);
   }
   return row;

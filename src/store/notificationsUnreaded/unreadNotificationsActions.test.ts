@@ -57,3 +57,14 @@ test('one notice leaves when the service confirms, all of them at once', async (
   expect(shown().ids).toEqual([]);
   await reading;
 });
+
+test.each([
+  ['01.02.2030 10:00', '01.02.2030 10:00'],
+  [1_893_456_000, '2030-01-01 00:00:00'],
+  [{ date: '2030-01-01' }, ''],
+  [null, ''],
+])('a notice with the date %j is kept with %j, and with numbers for id and type', async (sent, date) => {
+  serve({ 'notification-list': success({ params: { list: [{ id: '5', type: '1', body: 'Paid', date: sent }] } }) });
+  await store.dispatch(getUnreadedNotifications());
+  expect(store.getState().notificationsUnreaded.unreadNotifications).toEqual([{ ...notice(5), date }]);
+});

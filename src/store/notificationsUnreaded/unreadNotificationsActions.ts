@@ -1,5 +1,8 @@
 import { isRecord } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
+import { parseDate, toServiceDate } from '@/core/dates';
+import { toId } from '@/core/toId';
+import { toText } from '@/core/toText';
 
 import { selectLang } from '../selectors';
 import type { RequestThunk } from '../types';
@@ -8,6 +11,19 @@ import { unreadNotificationsActionTypes as types } from './unreadNotificationsAc
 
 const areNotices = (list: unknown) =>
   Array.isArray(list) && list.every((notice) => isRecord(notice) && !isRecord(notice.body));
+
+function toDateText(date: unknown): string {
+  const instant = typeof date === 'number' ? parseDate(date) : undefined;
+  return instant ? toServiceDate(instant.valueOf()) : toText(date);
+}
+
+const toNotice = (sent: NotificationRecord): NotificationRecord => ({
+  ...sent,
+  id: toId(sent.id) ?? sent.id,
+  type: Number(sent.type),
+  body: toText(sent.body),
+  date: toDateText(sent.date),
+});
 
 /** With `isRefresh` the page is appended; without it, it replaces the list. */
 export const getUnreadedNotifications =
@@ -19,9 +35,10 @@ export const getUnreadedNotifications =
       { lang: selectLang(getState()), page: page || 1, notReadOnly: 1 },
       { slot: 'notificationsUnreaded' },
     );
-    if (answer.kind === 'success' && answer.params && areNotices(answer.params.list ?? []))
-      dispatch({ type: types.GET_UNREAD_NOTIFICATIONS_SUCCESS, data: answer.params, isRefresh });
-    else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_UNREAD_NOTIFICATIONS_FAIL });
+    if (answer.kind === 'success' && answer.params && areNotices(answer.params.list ?? [])) {
+      const data = { ...answer.params, list: answer.params.list?.map(toNotice) };
+      dispatch({ type: types.GET_UNREAD_NOTIFICATIONS_SUCCESS, data, isRefresh });
+    } else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_UNREAD_NOTIFICATIONS_FAIL });
     return answer;
   };
 
@@ -48,5 +65,5 @@ export const toReadNotificationsAll = (): RequestThunk => async (dispatch) => {
 
 export const getNewUnreadNotificationFromSocket = (unreadNotification: NotificationRecord) => ({
   type: types.GET_NEW_UNREAD_NOTIFICATION_FROM_SOCKET,
-  unreadNotification,
+  unreadNotification: toNotice(unreadNotification),
 });

@@ -58,3 +58,9 @@ export type ActivationKey = {
   /** Which of the paper codes is asked for. */
   number?: number | string | null;
 };
+
+/** What a payment buys: a subscription, or the limit for selling ZOR. */
+export type PaymentSubject = SubscriptionKind | 'zor';
+
+/** A payment that got no answer and has not shown since. `before` is what the user had, if that could be read. */
+export type PaymentDoubt = { before?: string; sum?: string };

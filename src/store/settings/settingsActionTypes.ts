@@ -7,6 +7,8 @@ import type {
   LoginHistoryEntry,
   Moratorium,
   MoratoriumMessage,
+  PaymentDoubt,
+  PaymentSubject,
   TechnicalWorkBannerMessage,
   ZorAllowance,
 } from './records';
@@ -55,6 +57,7 @@ const ownTypes = {
   POST_BUY_SUBSCRIPRIONS_ZOR: 'settings/POST_BUY_SUBSCRIPRIONS_ZOR',
   POST_BUY_SUBSCRIPRIONS_SUCCESS_ZOR: 'settings/POST_BUY_SUBSCRIPRIONS_SUCCESS_ZOR',
   POST_BUY_SUBSCRIPRIONS_FAIL_ZOR: 'settings/POST_BUY_SUBSCRIPRIONS_FAIL_ZOR',
+  SET_PAYMENT_DOUBT: 'settings/SET_PAYMENT_DOUBT',
   PAYMENT_SETTLED: 'settings/PAYMENT_SETTLED',
   CHECK_TRADING_ZIZ_AVAILABLE: 'CHECK_TRADING_ZIZ_AVAILABLE',
   CHECK_TRADING_ZIZ_AVAILABLE_SUCCESS: 'CHECK_TRADING_ZIZ_AVAILABLE_SUCCESS',
@@ -107,6 +110,7 @@ type Members = {
   CHANGE_IS_MORATORIUM: { isMoratorium: boolean };
   CHECK_TECHNICAL_WORK_BANNER_FROM_SOCKET: { message: TechnicalWorkBannerMessage };
   GET_CHECK_SUBSCRIPRIONS_ZOR_SUCCESS: { sumForSellZor: ZorAllowance };
+  SET_PAYMENT_DOUBT: { subject: PaymentSubject; doubt?: PaymentDoubt };
   CHECK_TRADING_ZIZ_AVAILABLE_SUCCESS: { isTradingAvailable: boolean };
   CONFIRM_GENERATE_ACTIVATION_KEY_SUCCESS: {
     activationKey: ActivationKey;

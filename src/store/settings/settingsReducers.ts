@@ -96,6 +96,8 @@ export function SettingsReducers(state = initialSettingsState, action: SettingsA
     case types.POST_REGISTER_SUBSCRIPRIONS:
     case types.POST_BUY_SUBSCRIPRIONS_ZOR:
       return { ...state, isLoading: true, isPaying: true };
+    case types.SET_PAYMENT_DOUBT:
+      return { ...state, paymentDoubts: { ...state.paymentDoubts, [action.subject]: action.doubt } };
     case types.PAYMENT_SETTLED:
       return { ...state, isPaying: false };
     case types.CHECK_TRADING_ZIZ_AVAILABLE_SUCCESS:

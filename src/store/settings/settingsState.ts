@@ -3,6 +3,8 @@ import type {
   ActivationKey,
   CommissionParams,
   LoginHistoryEntry,
+  PaymentDoubt,
+  PaymentSubject,
   SubscriptionKinds,
   SubscriptionStatuses,
   TechnicalWorkBanner,
@@ -44,6 +46,7 @@ export type SettingsState = {
   sumForSellZor: ZorAllowance;
   /** From the start of a payment until what it bought has been read again. */
   isPaying: boolean;
+  paymentDoubts: { [Subject in PaymentSubject]?: PaymentDoubt };
   /** Whether ZIZ orders may be created; unset counts as yes. */
   isTradingAvailable?: boolean;
 
@@ -90,6 +93,7 @@ export const initialSettingsState: SettingsState = {
   listCheckSubscribe: {},
   sumForSellZor: {},
   isPaying: false,
+  paymentDoubts: {},
 
   activationKey: null,
   qrCode: '',

@@ -11,9 +11,9 @@ const trusted = (more?: object): DraftEvent => ({
   type: 'trustedChosen',
   trusted: { id: 1, name: 'Family', address: PZM, is_secure: false, ...more },
 });
-const refilled = (walletName: string): DraftEvent => ({
+const refilled = (walletName: string, publicMessage = ''): DraftEvent => ({
   type: 'refilled',
-  refill: { walletName, address: PZM, sum: '5', publicMessage: '', publicKey: 'saved' },
+  refill: { walletName, address: PZM, sum: '5', publicMessage, publicKey: 'saved' },
 });
 
 test.each<[string, DraftEvent[], string, boolean]>([
@@ -31,6 +31,22 @@ test.each<[string, DraftEvent[], string, boolean]>([
   ['another address after a refill is looked up', [refilled('PZM'), entered(OTHER_PZM)], 'saved', true],
 ])('public key: %s', (_name, events, publicKey, needsKeyLookup) => {
   expect(draftAfter('PZM', ...events)).toMatchObject({ publicKey, needsKeyLookup });
+});
+
+const withMemo = trusted({ comment: 'memo' });
+
+test.each<[string, DraftEvent[], string]>([
+  ['of a trusted address goes with the next', [withMemo, trusted({ address: OTHER_PZM })], ''],
+  ['goes also with another entry of that address', [withMemo, trusted({ comment: null })], ''],
+  ['of a scan goes with a trusted address', [scanned(OTHER_PZM, { comment: 'memo' }), trusted()], ''],
+  ['goes with a scan that names none', [withMemo, scanned(OTHER_PZM)], ''],
+  ['goes with a pasted address', [withMemo, entered(OTHER_PZM)], ''],
+  ['is back once a slip in its address is undone', [withMemo, entered(`${PZM}X`), entered(PZM)], 'memo'],
+  ['still goes after a refill', [withMemo, refilled('PZM', 'memo'), trusted({ address: OTHER_PZM })], ''],
+  ['stays when typed', [comment('Rent'), trusted(), entered(OTHER_PZM)], 'Rent'],
+  ['stays when typed over', [withMemo, comment('Rent'), trusted({ address: OTHER_PZM })], 'Rent'],
+])('the comment %s', (_name, events, publicMessage) => {
+  expect(draftAfter('PZM', ...events).publicMessage).toBe(publicMessage);
 });
 
 test('a refill for another coin is ignored', () => {

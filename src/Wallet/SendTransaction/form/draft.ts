@@ -24,6 +24,8 @@ export type Draft = {
   needsKeyLookup: boolean;
   sum: string;
   publicMessage: string;
+  /** A comment that came with a trusted address or a scan may be a MEMO, which is right for that destination only. */
+  broughtComment?: { destination: string; text: string };
   selectedZORBalance: ZorSource;
   selectedStructureAddress: string;
   networkFeePriority: NetworkFeePriority;
@@ -68,12 +70,16 @@ export const destinationOf = (draft: Draft): string => normalizeAddress(draft.wa
 export const isFromStructure = (draft: Draft): boolean => draft.selectedZORBalance === zorSources.structure;
 
 /** A new destination takes nothing over from the way the old one came. */
-const withAddress = (draft: Draft, address: string): Draft => ({
+function withAddress(draft: Draft, address: string): Draft {
+  const next = { ...draft, address, checkQR: false, isAnotherAddress: false, needsKeyLookup: false };
+  const brought = draft.broughtComment;
+  return brought ? { ...next, publicMessage: brought.destination === destinationOf(next) ? brought.text : '' } : next;
+}
+
+const withBroughtComment = (draft: Draft, text: string): Draft => ({
   ...draft,
-  address,
-  checkQR: false,
-  isAnotherAddress: false,
-  needsKeyLookup: false,
+  publicMessage: text,
+  broughtComment: { destination: destinationOf(draft), text },
 });
 
 const withAddressToLookUp = (draft: Draft, address: string): Draft => ({
@@ -96,8 +102,15 @@ function leaveField(draft: Draft, field: Field): Draft {
 /** A field that the code does not name keeps its text. */
 function takeScan(draft: Draft, scan: CoinQrScan): Draft {
   if (scan.kind === 'foreign') return { ...draft, isAnotherAddress: true };
-  const { address, amount = draft.sum, publicKey = draft.publicKey, comment = draft.publicMessage } = scan;
-  return { ...withAddressToLookUp(draft, address), checkQR: true, sum: amount, publicKey, publicMessage: comment };
+  const { address, amount = draft.sum, publicKey = draft.publicKey, comment } = scan;
+  const next = { ...withAddressToLookUp(draft, address), checkQR: true, sum: amount, publicKey };
+  return comment === undefined ? next : withBroughtComment(next, comment);
+}
+
+/** Without a comment of its own it keeps only one that was typed. */
+function takeTrusted(draft: Draft, { address, public_key, comment }: TrustedAddress): Draft {
+  const next = { ...withAddress(draft, address), publicKey: public_key || draft.publicKey };
+  return comment || draft.broughtComment ? withBroughtComment(next, limitComment(comment ?? '')) : next;
 }
 
 /** An address without a key at the service keeps only a key that was scanned with it. */
@@ -121,15 +134,11 @@ function edit(draft: Draft, event: DraftEvent): Draft {
     case 'sumEntered':
       return { ...draft, sum: event.text };
     case 'commentTyped':
-      return { ...draft, publicMessage: limitComment(event.text) };
+      return { ...draft, publicMessage: limitComment(event.text), broughtComment: undefined };
     case 'scanned':
       return takeScan(draft, event.scan);
     case 'trustedChosen':
-      return {
-        ...withAddress(draft, event.trusted.address),
-        publicKey: event.trusted.public_key || draft.publicKey,
-        publicMessage: limitComment(event.trusted.comment || draft.publicMessage),
-      };
+      return takeTrusted(draft, event.trusted);
     case 'sourceChosen':
       return {
         ...withAddress(draft, ''),
@@ -157,7 +166,8 @@ function edit(draft: Draft, event: DraftEvent): Draft {
 function refill(draft: Draft, { walletName, address, sum, publicMessage, publicKey }: WithdrawalRefill): Draft {
   if (walletName !== draft.walletName) return draft;
   const checkQR = draft.checkQR && address === destinationOf(draft);
-  return { ...withAddress(draft, address), checkQR, sum, publicMessage, publicKey };
+  const broughtComment = draft.broughtComment?.text.trim() === publicMessage ? draft.broughtComment : undefined;
+  return { ...withAddress(draft, address), checkQR, sum, publicMessage, broughtComment, publicKey };
 }
 
 export function draftReducer(draft: Draft, event: DraftEvent): Draft {

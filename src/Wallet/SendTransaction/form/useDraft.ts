@@ -1,5 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useReducer, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
+
+import { onUnknownOutcome } from '@/core/unknownOutcome';
 
 import type { WithdrawalRefill } from '../../state/withdrawalRecords';
 import { draftReducer, emptyDraft } from './draft';
@@ -21,6 +23,15 @@ export function useDraft(walletName: string, refill: WithdrawalRefill | undefine
     setWasFocused(isFocused);
     if (isFocused) change({ type: 'returned' });
   }
+
+  // The coins may be gone: the same taps must not send them again.
+  useEffect(
+    () =>
+      onUnknownOutcome(({ place, id }) => {
+        if (place === 'transactions' && id === walletName) change({ type: 'sumEntered', text: '' });
+      }),
+    [walletName],
+  );
 
   return [draft, change] as const;
 }

@@ -80,3 +80,41 @@ test.each([
   await store.dispatch(buySubscriptionsZOR('0.01', onAnswer));
   expect(onAnswer.mock.calls.flat()).toEqual(told);
 });
+
+describe('the next YES after a payment whose answer and reload were lost', () => {
+  const subscription = () => registrationSubscriptions('seller_ziz_btc', onAnswer);
+  const zor = (sum: string) => () => buySubscriptionsZOR(sum, onAnswer);
+  const [first, renewed] = [paidUntil('01'), paidUntil('02')];
+
+  test.each([
+    { finds: 'no answer either', pay: subscription, before: first, now: 'lost' as const, sent: 1, bought: 0 },
+    { finds: 'the subscription', pay: subscription, before: first, now: renewed, sent: 1, bought: 1 },
+    { finds: 'nothing new', pay: subscription, before: first, now: first, sent: 2, bought: 1 },
+    { finds: 'one that may be older', pay: subscription, before: failure(), now: first, sent: 1, bought: 0 },
+    { finds: 'a higher limit', pay: zor('1'), before: limit('9'), now: limit('10'), sent: 1, bought: 1 },
+    { finds: 'the same limit', pay: zor('1'), before: limit('9'), now: limit('9'), sent: 2, bought: 1 },
+    { finds: "another sum's", pay: zor('1'), next: zor('2'), before: limit('9'), now: limit('10'), sent: 1, bought: 0 },
+  ])('finds $finds', async ({ pay, next = pay, before, now, sent, bought }) => {
+    const store = createStore();
+    const reads = [before, 'lost' as const, now];
+    serve({ '/subscribe': ['lost', success()], 'check-subscribe': reads, 'limit-payd-zor': reads });
+    await store.dispatch(pay());
+    await store.dispatch(next());
+
+    expect(requestsTo('/subscribe')).toHaveLength(sent);
+    expect(onAnswer.mock.calls.flat()).toEqual(Array(bought).fill({ success: true }));
+    expect(toast).toHaveBeenCalledTimes(2 - bought);
+    expect(store.getState().settings).toMatchObject({ isPaying: false, isLoading: false });
+  });
+
+  test('sends nothing for as long as the read fails, and pays again once the purchase was shown', async () => {
+    const store = createStore();
+    serve({ '/subscribe': ['lost', success()], 'check-subscribe': [first, 'lost', 'lost', 'lost', renewed] });
+    const sent = [];
+    for (let press = 0; press < 5; press++) {
+      await store.dispatch(subscription());
+      sent.push(requestsTo('/subscribe').length);
+    }
+    expect(sent).toEqual([1, 1, 1, 1, 2]);
+  });
+});

@@ -1,12 +1,20 @@
 import { type Answer, isOutcomeUnknown } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
-import { isGreater } from '@/core/decimal';
+import { isGreater, toPlain } from '@/core/decimal';
 import { translate } from '@/core/localeService';
 import { RootToast } from '@/core/toast';
 
 import { selectIsPaying, selectSubscriptionStatuses, selectZorLimit } from '../../selectors';
-import type { RequestThunk, RootAction, RootState } from '../../types';
-import type { PaymentReply, SubscriptionKind, SubscriptionKinds, SubscriptionStatuses, ZorAllowance } from '../records';
+import type { AppThunk, RequestThunk, RootAction, RootState } from '../../types';
+import type {
+  PaymentDoubt,
+  PaymentReply,
+  PaymentSubject,
+  SubscriptionKind,
+  SubscriptionKinds,
+  SubscriptionStatuses,
+  ZorAllowance,
+} from '../records';
 import { settingsActionTypes as types } from '../settingsActionTypes';
 
 export const getListTypesSubscriptions = (): RequestThunk<SubscriptionKinds> => async (dispatch) => {
@@ -37,24 +45,49 @@ export const getCheckSubscriptionsZor = (): RequestThunk<ZorAllowance['data']> =
 };
 
 type Payment = {
+  subject: PaymentSubject;
+  /** In BTC, where the user chooses it. */
+  sum?: string;
   send: () => Promise<Answer>;
   actions: Record<'start' | 'answered' | 'failed', RootAction>;
   /** Reads again what the payment buys. */
   reload: RequestThunk;
   isLoaded: (state: RootState) => boolean;
-  wasBought: (before: RootState, after: RootState) => boolean;
+  /** What the user has of it: the subscription's end, or the limit. */
+  holdingOf: (state: RootState) => string;
+  hasGrown: (before: string, now: string) => boolean;
   onAnswer: (reply: PaymentReply) => void;
 };
 
-/** One payment at a time: the next can start only when the store shows what this one has bought. */
-const pay =
-  ({ send, actions, reload, isLoaded, wasBought, onAnswer }: Payment): RequestThunk =>
+const setDoubt = (subject: PaymentSubject, doubt?: PaymentDoubt) => ({ type: types.SET_PAYMENT_DOUBT, subject, doubt });
+
+const hasArrived = (reading: Answer) => reading.kind === 'success' && Boolean(reading.data);
+
+const warn = () => RootToast.show({ message: translate('added.outcomeUnknown'), type: 'error' });
+
+/** Looks for an earlier payment that got no answer, and tells whether it is safe to pay now. */
+const clearUpDoubt =
+  ({ subject, sum, reload, holdingOf, hasGrown, onAnswer }: Payment, doubt: PaymentDoubt): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    if (selectIsPaying(getState())) return { kind: 'cancelled' };
-    dispatch(actions.start);
+    const reading = await dispatch(reload);
+    if (!hasArrived(reading)) {
+      if (reading.kind !== 'cancelled') warn();
+      return false;
+    }
+    dispatch(setDoubt(subject));
+    if (!hasGrown(doubt.before ?? '', holdingOf(getState()))) return true;
+    // What shows may be older than that payment, or another amount than the one asked for now.
+    if (doubt.before === undefined || doubt.sum !== sum) warn();
+    else onAnswer({ success: true });
+    return false;
+  };
+
+const sendPayment =
+  ({ subject, sum, send, actions, reload, isLoaded, holdingOf, hasGrown, onAnswer }: Payment): RequestThunk =>
+  async (dispatch, getState) => {
     // Should the answer get lost, only a difference from what was known before can prove the purchase.
     const reading = isLoaded(getState()) ? undefined : await dispatch(reload);
-    const before = !reading || reading.kind === 'success' ? getState() : undefined;
+    const before = !reading || hasArrived(reading) ? holdingOf(getState()) : undefined;
     // A cancelled read means that the user has signed out meanwhile.
     const answer = reading?.kind === 'cancelled' ? reading : await send();
 
@@ -67,17 +100,33 @@ const pay =
       dispatch(actions.failed);
     }
     if (isOutcomeUnknown(answer)) {
-      RootToast.show({ message: translate('added.outcomeUnknown'), type: 'error' });
+      dispatch(setDoubt(subject, { before, sum }));
+      warn();
       await dispatch(reload);
-      if (before && wasBought(before, getState())) onAnswer({ success: true });
+      if (before !== undefined && hasGrown(before, holdingOf(getState()))) {
+        dispatch(setDoubt(subject));
+        onAnswer({ success: true });
+      }
     }
+    return answer;
+  };
 
+/** One payment at a time: the next can start only when the store shows what this one has bought. */
+const pay =
+  (payment: Payment): RequestThunk =>
+  async (dispatch, getState) => {
+    if (selectIsPaying(getState())) return { kind: 'cancelled' };
+    dispatch(payment.actions.start);
+    const doubt = getState().settings.paymentDoubts[payment.subject];
+    const isSafe = !doubt || (await dispatch(clearUpDoubt(payment, doubt)));
+    const answer: Answer = isSafe ? await dispatch(sendPayment(payment)) : { kind: 'cancelled' };
     dispatch({ type: types.PAYMENT_SETTLED });
     return answer;
   };
 
 export const registrationSubscriptions = (kind: SubscriptionKind, onAnswer: Payment['onAnswer']) =>
   pay({
+    subject: kind,
     send: () => apiClient.post('/v1/web/ziz/subscribe', { type: kind }, { movesMoney: true }),
     actions: {
       start: { type: types.POST_REGISTER_SUBSCRIPRIONS },
@@ -86,16 +135,19 @@ export const registrationSubscriptions = (kind: SubscriptionKind, onAnswer: Paym
     },
     reload: getListCheckSubscriptions(),
     isLoaded: (state) => Object.keys(selectSubscriptionStatuses(state)).length > 0,
-    wasBought: (before, after) => {
-      const paid = selectSubscriptionStatuses(after)[kind];
-      return Boolean(paid?.status) && paid?.date !== selectSubscriptionStatuses(before)[kind]?.date;
+    holdingOf: (state) => {
+      const paid = selectSubscriptionStatuses(state)[kind];
+      return paid?.status ? `until ${paid.date}` : '';
     },
+    hasGrown: (before, now) => now !== '' && now !== before,
     onAnswer,
   });
 
 /** `sum` is the contribution in BTC. */
 export const buySubscriptionsZOR = (sum: string, onAnswer: Payment['onAnswer']) =>
   pay({
+    subject: 'zor',
+    sum,
     send: () => apiClient.post('/v1/web/zor/subscribe', { sum }, { movesMoney: true }),
     actions: {
       start: { type: types.POST_BUY_SUBSCRIPRIONS_ZOR },
@@ -104,6 +156,7 @@ export const buySubscriptionsZOR = (sum: string, onAnswer: Payment['onAnswer']) 
     },
     reload: getCheckSubscriptionsZor(),
     isLoaded: (state) => selectZorLimit(state) !== undefined,
-    wasBought: (before, after) => isGreater(selectZorLimit(after), selectZorLimit(before)),
+    holdingOf: (state) => toPlain(selectZorLimit(state)),
+    hasGrown: (before, now) => isGreater(now, before),
     onAnswer,
   });
