@@ -1,6 +1,10 @@
 // Phones' tests are named `*.test.ts`, the browser's `*.test.web.ts`: there `thing.web.ts` stands in for `thing.ts`.
 const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
+const { writeChartPage } = require('./scripts/chartPage');
+
+writeChartPage();
+
 const common = {
   setupFiles: ['<rootDir>/jest.setup.js'],
   // Libraries that come as modules, which Jest can't read as they are.

@@ -1,10 +1,12 @@
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { writeChartPage } = require('./scripts/chartPage');
 const { requireReleaseSettings } = require('./scripts/release');
 
 // Every build comes by here: the browser's, Gradle's and Xcode's.
 if (process.env.NODE_ENV === 'production') requireReleaseSettings();
+writeChartPage();
 
 const config = getDefaultConfig(__dirname);
 

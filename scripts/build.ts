@@ -24,6 +24,7 @@ const sources = [
   'src',
   'assets',
   'public',
+  'scripts/chartPage.js',
   'scripts/deferSharedCode.ts',
   'scripts/hastenStart.ts',
   'scripts/runExpo.ts',

@@ -40,6 +40,7 @@ const added = {
   orderChangedMeanwhile: 'The order has changed in the meantime. Check the new values',
   scrollLock: 'Hold the scroll position',
   fullScreen: 'Full screen',
+  newestCandles: 'To the newest candles',
   message: 'Message',
   send: 'Send',
   messageNotSent: 'The message was not sent',

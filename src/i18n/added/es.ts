@@ -40,6 +40,7 @@ const added: Texts['added'] = {
   orderChangedMeanwhile: 'La orden ha cambiado mientras tanto. Revise los nuevos valores',
   scrollLock: 'Fijar el desplazamiento',
   fullScreen: 'Pantalla completa',
+  newestCandles: 'Ir a las últimas velas',
   message: 'Mensaje',
   send: 'Enviar',
   messageNotSent: 'El mensaje no se envió',

@@ -40,6 +40,7 @@ const added: Texts['added'] = {
   orderChangedMeanwhile: 'Pesanan telah berubah. Periksa nilai yang baru',
   scrollLock: 'Kunci posisi gulir',
   fullScreen: 'Layar penuh',
+  newestCandles: 'Ke lilin terbaru',
   message: 'Pesan',
   send: 'Kirim',
   messageNotSent: 'Pesan tidak terkirim',

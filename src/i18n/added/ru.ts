@@ -40,6 +40,7 @@ const added: Texts['added'] = {
   orderChangedMeanwhile: 'Ордер за это время изменился. Проверьте новые значения',
   scrollLock: 'Не прокручивать к новым сообщениям',
   fullScreen: 'Во весь экран',
+  newestCandles: 'К последним свечам',
   message: 'Сообщение',
   send: 'Отправить',
   messageNotSent: 'Сообщение не отправлено',

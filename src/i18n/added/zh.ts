@@ -40,6 +40,7 @@ const added: Texts['added'] = {
   orderChangedMeanwhile: '訂單在此期間已有變動，請核對新的數值',
   scrollLock: '鎖定滾動位置',
   fullScreen: '全屏',
+  newestCandles: '回到最新K线',
   message: '消息內容',
   send: '發送',
   messageNotSent: '消息未發送',

@@ -1,0 +1,2 @@
+/** The whole HTML of the exchange's chart page. `scripts/chartPage.js` writes the module. */
+export const chartPage: string;

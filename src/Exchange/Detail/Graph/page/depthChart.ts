@@ -1,0 +1,124 @@
+import {
+  AreaSeries,
+  CrosshairMode,
+  type IChartApi,
+  type ISeriesApi,
+  LineStyle,
+  LineType,
+  PriceScaleMode,
+  type Time,
+  type UTCTimestamp,
+} from 'lightweight-charts';
+
+import type { DepthChartSettings, DepthPoint } from '../protocol';
+import { on, send } from './bridge';
+import { container, element, fill, numberFormat, openChart } from './canvas';
+
+type Look = { line: string; fill: string };
+
+const bidLook = { line: 'rgba(0, 255, 0, 1)', fill: 'rgba(0, 150, 0, 0.2)' };
+const askLook = { line: 'rgba(255, 0, 0, 1)', fill: 'rgba(150, 0, 0, 0.2)' };
+const TOOLTIP_GAP = 10;
+
+const formatNumber = numberFormat({ maximumFractionDigits: 8 });
+const formatAmount = numberFormat({ notation: 'compact', maximumSignificantDigits: 4 });
+
+const keyOf = (label: string, look: Look) => {
+  const swatch = element('i', '');
+  Object.assign(swatch.style, { borderColor: look.line, background: look.fill });
+  return element('span', '', swatch, label);
+};
+
+const addSide = (chart: IChartApi, look: Look, { logarithmic }: DepthChartSettings) =>
+  chart.addSeries(AreaSeries, {
+    lineColor: look.line,
+    topColor: look.fill,
+    bottomColor: look.fill,
+    lineWidth: 1,
+    lineType: LineType.Curved,
+    lastValueVisible: false,
+    priceLineVisible: false,
+    priceFormat: { type: 'custom', formatter: formatAmount, minMove: 1e-8, base: 1e8 },
+    autoscaleInfoProvider: (fitted: () => { priceRange: { maxValue: number } | null } | null) => ({
+      priceRange: {
+        minValue: logarithmic?.min ?? 0,
+        maxValue: logarithmic?.max ?? fitted()?.priceRange?.maxValue ?? 0,
+      },
+    }),
+  });
+
+/** The library's own marks of a logarithmic axis are not round: a line at each power of ten stands in for them. */
+const markPowersOfTen = (chart: IChartApi, series: ISeriesApi<'Area'>, { logarithmic, colors }: DepthChartSettings) => {
+  if (!logarithmic) return;
+  chart.applyOptions({
+    rightPriceScale: { mode: PriceScaleMode.Logarithmic, scaleMargins: { top: 0.04, bottom: 0.02 }, minimumWidth: 48 },
+    grid: { horzLines: { visible: false } },
+    localization: { tickmarksPriceFormatter: (prices: number[]) => prices.map(() => '') },
+  });
+  const look = { color: colors.line, axisLabelColor: colors.background, axisLabelTextColor: colors.secondaryText };
+  for (let price = logarithmic.min; price <= logarithmic.max; price *= 10)
+    series.createPriceLine({ price, lineStyle: LineStyle.Solid, ...look });
+};
+
+/** The order book as two hills. The library has a time axis only, so a point's place in the row serves as its time. */
+export function showDepthChart(settings: DepthChartSettings): void {
+  const { colors, labels, main, last } = settings;
+  let points: DepthPoint[] = [];
+  const priceAt = (time: Time) => formatNumber(points[time as number]?.x ?? 0);
+
+  container.before(element('div', 'caption', keyOf(labels.buy, bidLook), keyOf(labels.sale, askLook)));
+  container.after(element('div', 'caption axisTitle', labels.price));
+  const chart = openChart(colors, {
+    handleScroll: false,
+    handleScale: false,
+    layout: { textColor: colors.text },
+    crosshair: {
+      mode: CrosshairMode.Magnet,
+      vertLine: { labelVisible: false },
+      horzLine: { visible: false, labelVisible: false },
+    },
+    rightPriceScale: { scaleMargins: { top: 0.12, bottom: 0 } },
+    timeScale: {
+      fixLeftEdge: true,
+      fixRightEdge: true,
+      lockVisibleTimeRangeOnResize: true,
+      minBarSpacing: 0.01,
+      allowBoldLabels: false,
+      tickMarkMaxCharacterLength: 11,
+      tickMarkFormatter: priceAt,
+    },
+  });
+  const [bidSeries, askSeries] = [addSide(chart, bidLook, settings), addSide(chart, askLook, settings)];
+  markPowersOfTen(chart, bidSeries, settings);
+
+  const tooltip = Object.assign(element('div', 'tooltip'), { hidden: true });
+  const notice = Object.assign(element('div', 'notice', labels.noData), { hidden: true });
+  container.append(tooltip, notice);
+
+  on('depthPoints', ({ bids, asks }) => {
+    points = [...bids, ...asks];
+    notice.hidden = points.length > 0;
+    const data = points.map(({ y }, index) => ({ time: index as UTCTimestamp, value: y }));
+    bidSeries.setData(data.slice(0, bids.length));
+    askSeries.setData(data.slice(bids.length));
+    chart.timeScale().fitContent();
+
+    const point = ({ clientX }: PointerEvent) => {
+      const nearest = Math.round(chart.timeScale().coordinateToLogical(clientX) ?? 0);
+      const index = Math.max(0, Math.min(nearest, points.length - 1));
+      const { x, y } = points[index] ?? {};
+      if (x === undefined || y === undefined) return;
+      chart.setCrosshairPosition(y, index as UTCTimestamp, index < bids.length ? bidSeries : askSeries);
+      const sums = [`Sum (${main}): ${formatNumber(y)}`, `Sum (${last}): ${formatNumber(y * x)}`];
+      fill(tooltip, element('b', '', formatNumber(x)), ...sums.map((sum) => element('div', '', sum)));
+      tooltip.hidden = false;
+      const rightmost = chart.timeScale().width() - tooltip.offsetWidth - TOOLTIP_GAP;
+      tooltip.style.left = `${Math.max(TOOLTIP_GAP, Math.min(clientX - tooltip.offsetWidth / 2, rightmost))}px`;
+    };
+    container.style.touchAction = 'none';
+    container.onpointerdown = container.onpointermove = point;
+    // After a finger has been lifted the figures stay, to be read.
+    container.onpointerleave = ({ pointerType }) => (tooltip.hidden ||= pointerType === 'mouse');
+  });
+  send({ type: 'created' });
+}
