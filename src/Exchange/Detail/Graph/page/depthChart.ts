@@ -55,7 +55,7 @@ const markPowersOfTen = (chart: IChartApi, series: ISeriesApi<'Area'>, { logarit
     grid: { horzLines: { visible: false } },
     localization: { tickmarksPriceFormatter: (prices: number[]) => prices.map(() => '') },
   });
-  const look = { color: colors.line, axisLabelColor: colors.background, axisLabelTextColor: colors.secondaryText };
+  const look = { color: colors.line, axisLabelColor: colors.background, axisLabelTextColor: colors.text };
   for (let price = logarithmic.min; price <= logarithmic.max; price *= 10)
     series.createPriceLine({ price, lineStyle: LineStyle.Solid, ...look });
 };
@@ -77,7 +77,7 @@ export function showDepthChart(settings: DepthChartSettings): void {
       vertLine: { labelVisible: false },
       horzLine: { visible: false, labelVisible: false },
     },
-    rightPriceScale: { scaleMargins: { top: 0.12, bottom: 0 } },
+    rightPriceScale: { borderVisible: false, scaleMargins: { top: 0.12, bottom: 0 } },
     timeScale: {
       fixLeftEdge: true,
       fixRightEdge: true,
@@ -109,7 +109,9 @@ export function showDepthChart(settings: DepthChartSettings): void {
       const { x, y } = points[index] ?? {};
       if (x === undefined || y === undefined) return;
       chart.setCrosshairPosition(y, index as UTCTimestamp, index < bids.length ? bidSeries : askSeries);
-      const sums = [`Sum (${main}): ${formatNumber(y)}`, `Sum (${last}): ${formatNumber(y * x)}`];
+      // Beyond fifteen digits a product of numbers is noise.
+      const worth = Number((y * x).toPrecision(15));
+      const sums = [`Sum (${main}): ${formatNumber(y)}`, `Sum (${last}): ${formatNumber(worth)}`];
       fill(tooltip, element('b', '', formatNumber(x)), ...sums.map((sum) => element('div', '', sum)));
       tooltip.hidden = false;
       const rightmost = chart.timeScale().width() - tooltip.offsetWidth - TOOLTIP_GAP;
