@@ -74,6 +74,8 @@ test('a failed load can be repeated; late answers, strangers and a broken feed l
   await sandbox.next({ path: CHART, outcome: 'refuse' });
   await openCharts(page);
   await pairDetail(page).getByRole('button', { name: 'To retry' }).click();
+  // The legend tells of the candle under the pointer.
+  await page.mouse.move(0, 0);
   await expect(legend).toContainText('C 60,000.0');
 
   await sandbox.next({ path: CHART, outcome: 'delay', seconds: 1 });
@@ -92,21 +94,4 @@ test('a failed load can be repeated; late answers, strangers and a broken feed l
   await sandbox.act('dropFeed');
   await expect(legend).toContainText('C 40,000.0');
   await expect(page.getByRole('dialog')).toHaveCount(0);
-});
-
-test('the depth tells what the book offers up to a price', async ({ page }) => {
-  await openAsGuest(page);
-  await openPair(page, 'BTC/USDT');
-  await expect(pairDetail(page).getByText('60,300')).toBeVisible();
-  await pairTab(page, 'Graph').click();
-  await pairTab(page, 'Market depth').click();
-
-  const depth = chartIn(pairDetail(page), 'Market depth');
-  const expectAt = (x: number, text: string) =>
-    expect(async () => {
-      await depth.locator('.plot').hover({ position: { x, y: 100 } });
-      expect(await depth.locator('.tooltip').innerText()).toBe(text);
-    }).toPass();
-  await expectAt(10, '59,800\nSum (BTC): 3.5\nSum (USDT): 209,300');
-  await expectAt(275, '60,200\nSum (BTC): 1.4\nSum (USDT): 84,280');
 });

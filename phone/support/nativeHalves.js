@@ -43,7 +43,7 @@ globalThis.installNativeHalves = (device) => {
     },
     RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: metrics }) },
     RNCNetInfo: { configure() {}, getCurrentState: async () => ({ type: 'wifi', isConnected: true }) },
-    RNCWebViewModule: {},
+    RNCWebViewModule: { shouldStartLoadWithLockIdentifier: (isAllowed) => (device.mayLoadPage = isAllowed) },
     RNCAsyncStorage: {
       multiGet: ([key], done) => done(null, [[key, preferences.get(key) ?? null]]),
       multiSet: ([[key, value]], done) => done(void preferences.set(key, value)),

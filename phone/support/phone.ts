@@ -14,6 +14,8 @@ type Device = {
   lastTap?: object;
   /** The back key has left the application. */
   hasLeft?: boolean;
+  /** What a web view was last told when it asked whether to load an address. */
+  mayLoadPage?: boolean;
 };
 type Native = { emit: (name: string, event?: object) => void; stop: () => void };
 

@@ -25,7 +25,7 @@ const openCandles = ({ colors, locale }: PriceChartSettings) => {
     localization: { locale },
     crosshair: { mode: CrosshairMode.Normal },
     rightPriceScale: { scaleMargins: { top: 0.18, bottom: 0.22 } },
-    timeScale: { barSpacing: BAR_SPACING, rightOffset: RIGHT_OFFSET },
+    timeScale: { barSpacing: BAR_SPACING, rightOffset: RIGHT_OFFSET, secondsVisible: false },
   });
   const volumes = chart.addSeries(HistogramSeries, {
     priceScaleId: '',
@@ -82,8 +82,8 @@ function showSymbol(settings: PriceChartSettings, symbol: ChartSymbol) {
   };
 
   const drawOverlays = () => {
-    const axisWidth = `${chart.priceScale('right').width()}px`;
-    legend.style.right = toNewest.style.right = axisWidth;
+    legend.style.right = toNewest.style.right = `calc(100% - ${timeScale.width()}px)`;
+    legend.classList.toggle('pointing', pointedAt !== undefined);
     toNewest.hidden = shown.length === 0 || timeScale.scrollPosition() > -RIGHT_OFFSET;
     const bar = shown[pointedAt ?? -1] ?? shown[shown.length - 1];
     writeLegend(legend, bar, { name: symbol.name.replace('_', '/'), details, volume: labels.volume, formatPrice });
@@ -126,7 +126,8 @@ function showSymbol(settings: PriceChartSettings, symbol: ChartSymbol) {
     pointedAt = logical;
     drawOverlays();
   });
-  timeScale.subscribeSizeChange(drawOverlays);
+  // The new width can be read only after the library has finished its layout.
+  timeScale.subscribeSizeChange(() => requestAnimationFrame(drawOverlays));
   timeScale.subscribeVisibleLogicalRangeChange((range) => {
     if (range && range.from < SPARE_BARS) history?.loadOlder();
     drawOverlays();

@@ -36,6 +36,8 @@ export function showHeader({ locale, modalButton }: PriceChartSettings, onChoose
     const button = iconButton(modalButton.isModalOpen ? 'shrink' : 'expand', 'modal', () => send({ type: 'modal' }));
     button.setAttribute('aria-label', modalButton.label);
     header.append(button);
+    // Keys that are pressed in the frame do not reach the window around it.
+    if (modalButton.isModalOpen) addEventListener('keydown', ({ key }) => key === 'Escape' && button.click());
   }
   document.body.prepend(header);
 
@@ -56,11 +58,7 @@ export function writeLegend(legend: HTMLElement, bar: Bar | undefined, texts: Le
   const trend = bar.close < bar.open ? 'down' : 'up';
   const figure = (label: string, value: string) => element('span', 'muted', `${label} `, element('span', trend, value));
   const prices = { O: bar.open, H: bar.high, L: bar.low, C: bar.close };
-  fill(
-    legend,
-    title,
-    ...Object.entries(prices).map(([label, price]) => figure(label, texts.formatPrice(price))),
-    element('span', trend, formatChange(bar.close / bar.open - 1)),
-    figure(texts.volume, formatVolume(bar.volume)),
-  );
+  const figures = Object.entries(prices).map(([label, price]) => figure(label, texts.formatPrice(price)));
+  const change = element('span', trend, formatChange(bar.close / bar.open - 1));
+  fill(legend, title, element('div', 'figures', ...figures, change, figure(texts.volume, formatVolume(bar.volume))));
 }
