@@ -5,6 +5,7 @@ import type * as WalletState from '@/Wallet/state';
 
 import {
   accounts,
+  allAnswered,
   complaints,
   expectNoBareText,
   inApp,
@@ -14,8 +15,6 @@ import {
   signIn,
   until,
 } from './support/phone';
-
-const firstAnswers = () => new Promise((resolve) => setTimeout(resolve, 150));
 
 test('every route opens', async () => {
   launch();
@@ -29,7 +28,7 @@ test('every route opens', async () => {
     await screen.findByTestId('tab-bar');
     navigation().navigateByName(name, sampleParams[name]);
     await until(() => expect(navigation().getActiveRouteNames()).toContain(name));
-    await firstAnswers();
+    await allAnswered();
     expectNoBareText();
     expect({ name, complaints }).toEqual({ name, complaints: [] });
   }

@@ -26,7 +26,7 @@ globalThis.installNativeHalves = (device) => {
   const { DeviceEventEmitter } = require('react-native');
   let isRunning = true;
   const emit = (...event) => isRunning && DeviceEventEmitter.emit(...event);
-  const { Networking, WebSocketModule, cut } = require('./wire')(emit);
+  const { Networking, WebSocketModule, cut, isBusy } = require('./wire')(emit);
   const { preferences, secrets } = device;
   const links = { getInitialURL: async () => device.launchLink ?? null };
 
@@ -88,5 +88,5 @@ globalThis.installNativeHalves = (device) => {
     cut();
     timers.splice(0).forEach(clearTimeout);
   };
-  return { emit, stop };
+  return { emit, stop, isBusy };
 };

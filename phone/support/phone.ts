@@ -17,7 +17,7 @@ type Device = {
   /** What a web view was last told when it asked whether to load an address. */
   mayLoadPage?: boolean;
 };
-type Native = { emit: (name: string, event?: object) => void; stop: () => void };
+type Native = { emit: (name: string, event?: object) => void; stop: () => void; isBusy: () => boolean };
 
 declare const outside: { sandbox: SandboxClient };
 declare const installNativeHalves: (device: Device) => Native;
@@ -80,6 +80,16 @@ export const expectNoBareText = () =>
   ).validateStringsRenderedWithinText(screen.toJSON());
 
 export const until = (check: () => unknown) => library.waitFor(check);
+
+/** Until no request has been under way at three looks in a row: an answer may bring the next one. */
+export async function allAnswered() {
+  let quietLooks = 0;
+  await until(() => {
+    quietLooks = native?.isBusy() ? 0 : quietLooks + 1;
+    if (quietLooks < 3) throw new Error('The requests do not end');
+  });
+}
+
 export const button = (name: string) => screen.findByRole('button', { name, disabled: false });
 export async function tap(target: Promise<Element>) {
   const element = await target;

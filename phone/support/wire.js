@@ -24,6 +24,7 @@ module.exports = (emit) => {
       emit('didCompleteNetworkResponse', [id, String(error), error === 'timeout']);
     }
     clearTimeout(timer);
+    requests.delete(id);
   }
 
   const Networking = {
@@ -51,5 +52,6 @@ module.exports = (emit) => {
     close: (code, reason, id) => sockets.get(id).close(code, reason),
   };
 
-  return { Networking, WebSocketModule, cut: () => sockets.forEach((socket) => socket.terminate()) };
+  const cut = () => sockets.forEach((socket) => socket.terminate());
+  return { Networking, WebSocketModule, cut, isBusy: () => requests.size > 0 };
 };
