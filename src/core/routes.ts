@@ -150,6 +150,7 @@ export type RouteName = keyof RouteParams;
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteParams, Name>;
 
 export type P2PDetailTabParams = Record<'TradingOffersBuy' | 'TradingOffersSale' | 'Deals' | 'MyOffers', undefined>;
+export type ProfileTabParams = Record<'PersonalData' | 'Statistic' | 'Reviews', undefined>;
 export type WalletDetailTabParams = Record<'Addresses' | 'Transactions', undefined>;
 export type ExchangeDetailTabParams = Record<'SellBuy' | 'Orders' | 'Deals' | 'Graphs', undefined>;
 export type ExchangeOrdersTabParams = Record<'ActiveOrders' | 'OrderHistory', undefined>;

@@ -1,3 +1,95 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 
-export const EditPersonalDataContainer = () => <PlainScreen title="pesonalDate.changePersonalDetails" />;
+import { HeaderContainer } from '@/components/Header/HeaderContainer';
+import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
+import { useLoadOnFocus } from '@/components/useLoadOnFocus';
+import { useTranslate } from '@/core/localeService';
+import { navigate } from '@/core/navigationService';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectAccountId, selectIsMoratorium, selectLang } from '@/store/selectors';
+
+import { Pending } from '../components/Pending';
+import { profileStyles } from '../profileStyles';
+import {
+  editPersonalData,
+  getCountries,
+  getCurrencies,
+  getLanguages,
+  getTimeZone,
+} from '../state/personalData/editorActions';
+import { getPersonalData } from '../state/personalData/personalDataActions';
+import { selectHasProfileFailed, selectProfileInfo } from '../state/selectors';
+import { EditPersonalData } from './EditPersonalData';
+import { changedDataOf, draftOf, optionsOf, type ProfileDraft, withHeldEntries } from './profileDraft';
+
+export function EditPersonalDataContainer() {
+  const t = useTranslate();
+  const navigation = useNavigation();
+  const route = useRoute();
+  const userId = useAppSelector(selectAccountId);
+  const isMoratorium = useAppSelector(selectIsMoratorium);
+  const mayEdit = userId !== null && !isMoratorium;
+
+  useEffect(() => {
+    if (!mayEdit) closeOwnRoute(navigation, route);
+  }, [mayEdit, navigation, route]);
+
+  return (
+    <View style={profileStyles.screen}>
+      <HeaderContainer isBack title={t('pesonalDate.changePersonalDetails')} />
+      {mayEdit && <OwnProfileEditor userId={userId} />}
+    </View>
+  );
+}
+
+function OwnProfileEditor({ userId }: { userId: number }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const lang = useAppSelector(selectLang);
+  const info = useAppSelector((state) => selectProfileInfo(state, userId));
+  const hasFailed = useAppSelector((state) => selectHasProfileFailed(state, userId));
+  const personalData = useAppSelector((state) => state.personalData);
+  // Any catalogue's answer lowers the slice's flag, so the save has its own.
+  const [isSaving, setSaving] = useState(false);
+  const visit = useVisitCount();
+
+  const load = () => {
+    // Another user's profile may have been opened from the header.
+    if (!info) void dispatch(getPersonalData(userId));
+    for (const read of [getCountries, getLanguages, getTimeZone, getCurrencies]) void dispatch(read());
+  };
+  useLoadOnFocus((reason) => reason === 'focus' && load(), lang);
+
+  if (!info) return <Pending hasFailed={hasFailed} onRetry={load} />;
+  const catalogues = withHeldEntries(personalData, info);
+
+  const onSaveSuccess = () => {
+    if (navigation.isFocused()) navigate('Tabs', { screen: 'Profile' });
+  };
+  const save = async (draft: ProfileDraft) => {
+    setSaving(true);
+    await dispatch(editPersonalData(changedDataOf(draft, catalogues, { userId, lang }), onSaveSuccess));
+    setSaving(false);
+  };
+
+  return (
+    <EditPersonalData
+      key={visit}
+      stored={draftOf(info)}
+      options={optionsOf(catalogues)}
+      isLoading={personalData.isLoading}
+      isSaving={isSaving}
+      onSave={save}
+    />
+  );
+}
+
+/** Grows at each return to the screen, where the form starts again from the stored profile. */
+function useVisitCount() {
+  const isFocused = useIsFocused();
+  const [visits, setVisits] = useState({ isFocused, count: 0 });
+  if (visits.isFocused !== isFocused) setVisits({ isFocused, count: visits.count + Number(isFocused) });
+  return visits.count;
+}

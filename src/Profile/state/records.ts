@@ -67,3 +67,12 @@ export type ProfileReview = {
   create_time: string;
   exec_time: TimeSpan;
 };
+
+export type ReviewsPage = { estimates: ProfileReview[]; maxPage: Numeric; count: Numeric };
+
+/** Empty for all reviews. */
+export type ReviewFilter = ReviewRate | '';
+
+export type FeaturedUser = { favorite_user_id: number };
+
+export type BlacklistedUser = { blacklist_user_id: number };

@@ -1,4 +1,4 @@
-import { selectUserId } from '@/store/selectors';
+import { selectAccountId, selectUserId } from '@/store/selectors';
 import type { RootState } from '@/store/types';
 
 export const selectProfileId = (state: RootState) => state.personalData.profileId;
@@ -8,3 +8,18 @@ export const selectOwnName = (state: RootState) => {
   const info = state.personalData.user?.info;
   return info && info.id === selectUserId(state) ? info.name : undefined;
 };
+
+export const selectIsOwnProfile = (state: RootState, userId: number) => userId === selectAccountId(state);
+
+/** The slices hold one user at a time, and give nothing to who asks about another. */
+const about = (state: RootState, userId: number) => (selectProfileId(state) === userId ? state : undefined);
+
+export const selectProfileInfo = (state: RootState, userId: number) => about(state, userId)?.personalData.user?.info;
+export const selectHasProfileFailed = (state: RootState, userId: number) =>
+  !!about(state, userId)?.personalData.hasFailed;
+export const selectStatistic = (state: RootState, userId: number) => about(state, userId)?.statistic;
+export const selectReviews = (state: RootState, userId: number) => about(state, userId)?.reviews;
+
+/** Cancelled deals count against other users only. */
+export const selectShownCancellations = (state: RootState, userId: number) =>
+  selectIsOwnProfile(state, userId) ? 0 : (selectProfileInfo(state, userId)?.canceled_orders_count ?? 0);

@@ -1,4 +1,4 @@
-import { StyleSheet, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
 
 import { sp, width } from '@/core/config';
 
@@ -31,13 +31,7 @@ export function CheckBox({ label, checked = false, onPress, disabled, iconName, 
       aria-checked={checked && iconName === 'minus' ? 'mixed' : checked}
       disabled={disabled}
       onPress={onPress}
-      style={[
-        styles.box,
-        style,
-        checked && styles.checkedBox,
-        isDark && darkModeStyles.blueBorderColor,
-        isDark && checked && darkModeStyles.checkboxColor,
-      ]}
+      style={[styles.box, style, boxLook(checked, isDark)]}
     >
       <AppIcon name={iconName ?? 'check'} style={[styles.glyph, checked && styles.checkedGlyph]} />
     </Touchable>
@@ -45,6 +39,22 @@ export function CheckBox({ label, checked = false, onPress, disabled, iconName, 
 }
 
 export const CheckBoxContainer = CheckBox;
+
+/** The box alone, for a row that is the check box as a whole. */
+export function CheckMark({ checked }: { checked: boolean }) {
+  const isDark = useDarkLook();
+  return (
+    <View style={[styles.box, boxLook(checked, isDark)]}>
+      <AppIcon name="check" style={[styles.glyph, checked && styles.checkedGlyph]} />
+    </View>
+  );
+}
+
+const boxLook = (checked: boolean, isDark: boolean) => [
+  checked && styles.checkedBox,
+  isDark && darkModeStyles.blueBorderColor,
+  isDark && checked && darkModeStyles.checkboxColor,
+];
 
 const styles = StyleSheet.create({
   box: {

@@ -17,25 +17,29 @@ export function RadioRow({ label, checked, onPress }: Props) {
   return (
     <Touchable adjoins role="radio" aria-checked={checked} onPress={onPress} style={styles.row}>
       <Text style={[styles.label, isDark && darkModeStyles.textWhiteColor]}>{label}</Text>
-      <View style={[styles.ring, checked && (isDark ? darkModeStyles.blueBorderColor : styles.checkedRing)]}>
-        {checked && <View style={[styles.dot, isDark && darkModeStyles.blueBackgroundColor]} />}
-      </View>
+      <RadioMark checked={checked} />
     </Touchable>
   );
 }
 
+/** The round mark alone. It only shows: the control around it is the radio. */
+export function RadioMark({ checked, size = width(24) }: { checked: boolean; size?: number }) {
+  const isDark = useDarkLook();
+  const checkedRing = isDark ? darkModeStyles.blueBorderColor : styles.checkedRing;
+
+  return (
+    <View style={[styles.ring, circle(size), checked && checkedRing]}>
+      {checked && <View style={[styles.dot, circle(size / 2), isDark && darkModeStyles.blueBackgroundColor]} />}
+    </View>
+  );
+}
+
+const circle = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: width(12), minHeight: 44 },
   label: { ...Font.font, flex: 1, minWidth: 0, fontSize: sp(16) },
-  ring: {
-    width: width(24),
-    height: width(24),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: width(12),
-    borderColor: Colors.ICON_COLOR,
-  },
+  ring: { alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderColor: Colors.ICON_COLOR },
   checkedRing: { borderColor: Colors.BLUE },
-  dot: { width: width(12), height: width(12), borderRadius: width(6), backgroundColor: Colors.BLUE },
+  dot: { backgroundColor: Colors.BLUE },
 });

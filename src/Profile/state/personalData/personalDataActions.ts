@@ -3,9 +3,11 @@ import { apiClient } from '@/core/apiClient';
 import { selectLang } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';
 
-import type { PersonalData } from '../records';
+import type { PersonalData, ProfileInfo } from '../records';
 import { selectProfileId } from '../selectors';
 import { personalDataActionTypes as types } from './personalDataActionTypes';
+
+export const PROFILE_SLOT = 'personalData.user';
 
 /** Every load of a profile's data begins with it, so that one user's data never shows under the name of another. */
 export const turnToProfile =
@@ -13,6 +15,13 @@ export const turnToProfile =
   (dispatch, getState) => {
     if (profileId !== selectProfileId(getState())) dispatch({ type: types.CHANGE_PROFILE_USER, profileId });
   };
+
+const toInfo = (info: ProfileInfo): ProfileInfo => ({
+  ...info,
+  id: Number(info.id),
+  name: info.name ?? '',
+  canceled_orders_count: Number(info.canceled_orders_count) || 0,
+});
 
 export const getPersonalData =
   (id: number): AppThunk<Promise<Answer<PersonalData>>> =>
@@ -25,11 +34,14 @@ export const getPersonalData =
     const answer = await apiClient.get<PersonalData>(
       '/v2/mobile/profile/profile',
       { id, lang: selectLang(getState()) },
-      { slot: 'personalData.user' },
+      { slot: PROFILE_SLOT },
     );
     if (answer.kind === 'cancelled' || id !== selectProfileId(getState())) return { kind: 'cancelled' };
     if (answer.kind === 'success' && answer.params?.user?.info) {
-      dispatch({ type: types.GET_PERSONAL_DATA_SUCCESS, personalData: answer.params });
+      dispatch({
+        type: types.GET_PERSONAL_DATA_SUCCESS,
+        personalData: { user: { info: toInfo(answer.params.user.info) } },
+      });
     } else {
       dispatch({ type: types.GET_PERSONAL_DATA_FAIL });
     }

@@ -4,7 +4,10 @@ import { type PersonalDataAction, personalDataActionTypes as types } from './per
 export type PersonalDataState = Partial<PersonalData> & {
   /** The user whom this slice, the statistic and the reviews are about. */
   profileId: number | null;
+  /** Shared by the profile, the editor's catalogues and the save: the first answer lowers it. */
   isLoading: boolean;
+  /** The last load of the profile failed. */
+  hasFailed: boolean;
   timeZones: TimeZoneEntry[];
   currencies: unknown[];
   countries: CountryEntry[];
@@ -16,6 +19,7 @@ export type PersonalDataState = Partial<PersonalData> & {
 export const initialPersonalDataState: PersonalDataState = {
   profileId: null,
   isLoading: false,
+  hasFailed: false,
   timeZones: [],
   currencies: [],
   countries: [],
@@ -26,9 +30,18 @@ export const initialPersonalDataState: PersonalDataState = {
 export function PersonalDataReducers(state = initialPersonalDataState, action: PersonalDataAction): PersonalDataState {
   switch (action.type) {
     case types.CHANGE_PROFILE_USER:
-      return { ...state, profileId: action.profileId, user: undefined, isLoading: false, noReloadPersonalData: false };
+      return {
+        ...state,
+        profileId: action.profileId,
+        user: undefined,
+        isLoading: false,
+        hasFailed: false,
+        noReloadPersonalData: false,
+      };
     case types.GET_PERSONAL_DATA_REQUEST:
-      return state.noReloadPersonalData ? { ...state, noReloadPersonalData: false } : { ...state, isLoading: true };
+      return state.noReloadPersonalData
+        ? { ...state, noReloadPersonalData: false }
+        : { ...state, isLoading: true, hasFailed: false };
     case types.GET_TIME_ZONE_REQUEST:
     case types.GET_CURRENCIES_REQUEST:
     case types.GET_COUNTRIES_REQUEST:
@@ -53,6 +66,7 @@ export function PersonalDataReducers(state = initialPersonalDataState, action: P
       return { ...state, isLoading: false, noReloadPersonalData: true, user: { ...user, info } };
     }
     case types.GET_PERSONAL_DATA_FAIL:
+      return { ...state, isLoading: false, hasFailed: true };
     case types.GET_TIME_ZONE_FAIL:
     case types.GET_CURRENCIES_FAIL:
     case types.GET_COUNTRIES_FAIL:

@@ -1,5 +1,7 @@
 import type { ActionOf } from '@/store/types';
 
+import type { BlacklistedUser, FeaturedUser, ReviewFilter } from '../records';
+
 export const profileActionTypes = {
   GET_FAVORITE_REQUEST: 'profile/GET_FAVORITE_REQUEST',
   GET_FAVORITE_SUCCESS: 'profile/GET_FAVORITE_SUCCESS',
@@ -10,4 +12,11 @@ export const profileActionTypes = {
   SET_FILTER_REVIEW: 'profile/SET_FILTER_REVIEW',
 } as const;
 
-export type ProfileAction = ActionOf<typeof profileActionTypes>;
+export type ProfileAction = ActionOf<
+  typeof profileActionTypes,
+  {
+    GET_FAVORITE_SUCCESS: { favorites: FeaturedUser[] };
+    GET_BLACK_LIST_SUCCESS: { blackLists: BlacklistedUser[] };
+    SET_FILTER_REVIEW: { filterReview: ReviewFilter };
+  }
+>;

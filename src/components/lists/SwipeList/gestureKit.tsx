@@ -1,9 +1,11 @@
 // Reached only through `import()`: these libraries must stay out of the start.
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Sortable from 'react-native-sortables';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import type { SortableRowsProps } from '../ReorderList';
 import type { SliderProps, SwipeKit } from './SwipeContext';
 import { COVERED_OPACITY, swipeStyles as styles } from './swipeStyles';
 
@@ -53,3 +55,31 @@ function DraggedSlider({ isOpen, openWidth, onDrag, onSettle, keys, children }: 
 }
 
 export const gestureKit: SwipeKit = { Root: GestureHandlerRootView, Slider: DraggedSlider };
+
+// Without a style of its own the root would stretch.
+const asTallAsItsRows = {};
+
+/** Rows that a long press picks up. */
+export function SortableRows({ keys, gap, renderRow, onReorder }: SortableRowsProps) {
+  const [draggedKey, setDraggedKey] = useState<string>();
+
+  return (
+    <GestureHandlerRootView style={asTallAsItsRows}>
+      <Sortable.Grid
+        data={keys}
+        keyExtractor={(key) => key}
+        renderItem={({ item }) => renderRow(item, item === draggedKey)}
+        rowGap={gap}
+        overDrag="vertical"
+        activeItemScale={1.02}
+        inactiveItemOpacity={0.7}
+        enableActiveItemSnap={false}
+        onDragStart={({ key }) => setDraggedKey(key)}
+        onDragEnd={({ data }) => {
+          setDraggedKey(undefined);
+          onReorder(data);
+        }}
+      />
+    </GestureHandlerRootView>
+  );
+}

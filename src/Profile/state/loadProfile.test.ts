@@ -1,0 +1,87 @@
+import { apiClient } from '@/core/apiClient';
+import { Toast } from '@/core/toast';
+import { createStore } from '@/createStore';
+import { failure, heldReply, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
+
+import { loadProfile } from './loadProfile';
+import { editPersonalData } from './personalData/editorActions';
+import { getPersonalData } from './personalData/personalDataActions';
+import { getReviews } from './reviews/reviewsActions';
+import { selectProfileInfo, selectReviews, selectStatistic } from './selectors';
+import { getStatistic } from './statistic/statisticActions';
+
+jest.mock('@/core/api/http');
+
+const [ANNA, BORIS] = [101, 102];
+const profile = (id: number, name: string) => success({ params: { user: { info: { id: String(id), name } } } });
+const reviews = (...texts: string[]) =>
+  success({ params: { estimates: texts.map((review) => ({ review })), maxPage: '5', count: 42 } });
+
+test("one user's statistic and reviews never stand under another's name, however late they come", async () => {
+  const store = createStore();
+  const [statistic, page] = [heldReply(), heldReply()];
+  serve({ '/statistic': statistic.reply, '/reviews': page.reply, '/profile': profile(BORIS, 'Boris') });
+  const late = [store.dispatch(getStatistic(ANNA)), store.dispatch(getReviews(ANNA, 1))];
+  await store.dispatch(getPersonalData(BORIS));
+  statistic.release(success({ params: { statistic: { amount_operations: 48 } } }));
+  page.release(reviews('About Anna'));
+  await Promise.all(late);
+  expect(selectProfileInfo(store.getState(), BORIS)).toMatchObject({ id: BORIS, name: 'Boris' });
+  expect(selectStatistic(store.getState(), BORIS)?.isLoaded).toBe(false);
+  expect(selectReviews(store.getState(), BORIS)).toMatchObject({ list: [], count: null });
+  expect(selectProfileInfo(store.getState(), ANNA)).toBeUndefined();
+});
+
+test('a page of reviews that failed is still the next one, and an empty page is the last', async () => {
+  const store = createStore();
+  serve({ '/reviews': [reviews('a'), 'lost', reviews('b'), reviews()] });
+  const views = [];
+  for (const number of [1, 2, 2, 3]) {
+    await store.dispatch(getReviews(ANNA, number));
+    const { list, page, lastPage } = store.getState().reviews;
+    views.push([list.map(({ review }) => review).join(''), page, lastPage]);
+  }
+  expect(views).toEqual([
+    ['a', 1, 5],
+    ['a', 1, 5],
+    ['ab', 2, 5],
+    ['ab', 3, 3],
+  ]);
+});
+
+test("a guest's visit asks for no list of an account", async () => {
+  serve({});
+  createStore().dispatch(loadProfile(ANNA));
+  await untilRequested('/reviews');
+  expect([...requestsTo('/favorite/list'), ...requestsTo('/additional-list')]).toEqual([]);
+});
+
+describe('a save', () => {
+  const changed = { id: ANNA, name: 'Anya', timezone: { code: 0, time: '+00:00' }, language: [], sub_language: null };
+
+  test('sends what is absent as one empty field, and tells the error of the last field', async () => {
+    const post = jest.spyOn(apiClient, 'post');
+    const showToast = jest.spyOn(Toast, 'show').mockImplementation(() => {});
+    const onSuccess = jest.fn();
+    serve({ '/change-profile': failure({ params: { name: ['Taken'], country: ['Unknown'] } }) });
+    await createStore().dispatch(editPersonalData(changed, onSuccess));
+    expect(post.mock.calls[0]?.slice(1)).toEqual([
+      { country: '', language: [''], timezone: 0, name: 'Anya', sub_language: [''], lang: 'en' },
+      { params: { id: ANNA, lang: 'en' } },
+    ]);
+    expect(showToast.mock.calls).toEqual([[{ message: 'Unknown', type: 'error' }]]);
+    expect(onSuccess).not.toHaveBeenCalled();
+  });
+
+  test('is not undone by a load that it has overtaken', async () => {
+    const store = createStore();
+    const stale = heldReply();
+    serve({ '/change-profile': success(), '/profile/profile': [profile(ANNA, 'Anna'), stale.reply] });
+    await store.dispatch(getPersonalData(ANNA));
+    const late = store.dispatch(getPersonalData(ANNA));
+    await store.dispatch(editPersonalData(changed));
+    stale.release(profile(ANNA, 'Anna'));
+    await late;
+    expect(store.getState().personalData).toMatchObject({ isLoading: false, user: { info: { name: 'Anya' } } });
+  });
+});
