@@ -7,6 +7,7 @@ import { measureEntrance } from './bench/entrance';
 import { measureFeed } from './bench/feed';
 import { type Figure, printFigures } from './bench/figures';
 import { measureList } from './bench/list';
+import { measureOffers } from './bench/offers';
 import { launchBrowser, SLOWDOWN } from './bench/rig';
 import { measureStart } from './bench/start';
 import { measureTabs } from './bench/tabs';
@@ -19,6 +20,7 @@ const parts = {
   tabs: measureTabs,
   entrance: measureEntrance,
   wallet: measureWallet,
+  offers: measureOffers,
 };
 
 async function bench(names: string[]) {

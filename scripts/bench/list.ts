@@ -15,9 +15,9 @@ const onLongList = <Result>(rig: Rig, work: (page: Page) => Promise<Result>) =>
     return work(page);
   });
 
-const fling = (page: Page) =>
+export const fling = (page: Page, testId = 'long-list') =>
   page.evaluate<number>(`{
-    const list = document.querySelector('[data-testid=long-list]');
+    const list = document.querySelector('[data-testid=${testId}]');
     probes.longestFrame(${FLING_MS}, (ms) => (list.scrollTop = ms * ${POINTS_PER_MS}));
   }`);
 

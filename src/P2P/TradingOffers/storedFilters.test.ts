@@ -1,0 +1,45 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { clearedFilters } from './filterRules';
+import { readStoredFilters, storeFilters } from './storedFilters';
+
+beforeEach(() => AsyncStorage.clear());
+
+test.each(['{no json', '{}', '[null]', '[{"label":"Cards","value":2,"child":"x"}]'])(
+  'the stored payment filter %s counts as missing',
+  async (text) => {
+    await AsyncStorage.multiSet([
+      ['traddingOfferFilterPaymentMethod-ZOR-1', text],
+      ['traddingOfferFilterCountry-ZOR-1', 'NaN'],
+      ['traddingOfferFilterSortType-ZOR-1', '1'],
+      ['traddingOfferFilterCurrency-ZOR-1', 'RUB'],
+    ]);
+    expect(await readStoredFilters({ coin: 'ZOR', type: 1 }, true)).toMatchObject({
+      paymentMethod: [],
+      country: '',
+      sortType: 2,
+      currency: 'RUB',
+    });
+  },
+);
+
+test('a filter belongs to its coin and list, but all coins except ZAZ share the flag for suspicious offers', async () => {
+  storeFilters(
+    { coin: 'ZOR', type: 1 },
+    { ...clearedFilters('ZOR'), country: 5, sortType: 0, search: 'Clara', isSuspicious: false },
+  );
+  const read = (coin: string, type: 1 | 2) => readStoredFilters({ coin, type }, true);
+
+  expect(await read('ZOR', 1)).toMatchObject({ country: 5, sortType: 0, search: '', isSuspicious: false });
+  expect(await read('ZOR', 2)).toMatchObject({ country: '', sortType: 2, isSuspicious: true });
+  expect(await read('LTC', 1)).toMatchObject({ country: '', isSuspicious: false });
+  expect(await read('ZAZ', 1)).toMatchObject({ isSuspicious: true });
+});
+
+test.each([
+  ['LTC', true, true],
+  ['LTC', false, false],
+  ['ZIZ', true, false],
+])('the list of %s, signed in %p, starts with those online only: %p', async (coin, isAuthorized, isOnline) => {
+  expect(await readStoredFilters({ coin, type: 2 }, isAuthorized)).toMatchObject({ isOnline });
+});

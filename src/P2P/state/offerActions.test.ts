@@ -1,0 +1,195 @@
+import { apiClient } from '@/core/apiClient';
+import { Toast } from '@/core/toast';
+import { createStore } from '@/createStore';
+import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
+
+import { defaultMyOffersFilters, offerToForm } from '../rules/ownOffer';
+import { clearedFilters } from '../TradingOffers/filterRules';
+import { changeOfferCourse, getMyOffers } from './myOffers/myOffersActions';
+import { selectMyOfferList } from './myOffers/myOffersSelectors';
+import { anOffer } from './offer.fixture';
+import type { DealOpeningForm, NewOffer } from './offerRecords';
+import { changeCryptoCurrency, cleanP2P } from './p2p/p2pActions';
+import * as market from './tradingOffers/tradingOffersActions';
+import {
+  selectCourses,
+  selectCreationRefusal,
+  selectOfferList,
+  selectTradingOffer,
+} from './tradingOffers/tradingOffersSelectors';
+
+jest.mock('@/core/api/http');
+
+const filters = { ...clearedFilters('LTC'), isOnline: false };
+const pageOf = (ids: unknown[], lastPage: unknown = 3) =>
+  success({ params: { list: ids.map((id) => ({ ...anOffer(), id })), max_page: lastPage } });
+const lastQuery = (path: string) => requestsTo(path).at(-1)?.url.split('?')[1]?.split('&') ?? [];
+
+function storeOn(coin: string) {
+  const store = createStore();
+  store.dispatch(changeCryptoCurrency(coin));
+  return store;
+}
+
+afterEach(() => Toast.hide());
+
+describe("the market's lists", () => {
+  test('pages join without repeats, and a failed one is not counted as received', async () => {
+    const store = storeOn('LTC');
+    serve({ '/offer-list': [pageOf([1, 2]), failure({ params: { count: ['No number'] } }), pageOf(['2', 3, 3], '2')] });
+    const list = () => selectOfferList(store.getState(), 2);
+
+    await store.dispatch(market.getTradingOffersBuy(1, 2, filters));
+    await store.dispatch(market.getTradingOffersBuy(2, 2, filters));
+    expect(list()).toMatchObject({ page: 1, lastPage: 3, hasFailed: true, isLoading: false });
+    expect(Toast.current()?.message).toBe('No number');
+
+    await store.dispatch(market.getTradingOffersBuy(2, 2, filters));
+    expect(list()).toMatchObject({ offers: [{ id: 1 }, { id: 2 }, { id: 3 }], page: 2, lastPage: 2, hasFailed: false });
+  });
+
+  test('a page that comes after its coin was left stands nowhere', async () => {
+    const store = storeOn('LTC');
+    const late = heldReply();
+    serve({ 'offer-list': late.reply });
+    const reads = [
+      store.dispatch(market.getTradingOffersSale(1, 1, filters)),
+      store.dispatch(getMyOffers(1, defaultMyOffersFilters)),
+    ];
+    await untilRequested('/my-offer-list');
+    store.dispatch(cleanP2P());
+    late.release(pageOf([1]));
+    await Promise.all(reads);
+
+    expect(selectOfferList(store.getState(), 1).offers).toEqual([]);
+    expect(selectMyOfferList(store.getState()).offers).toEqual([]);
+  });
+
+  test.each([
+    ['ZOR', market.getTradingOffersBuy, true, 'isSuspicious=0'],
+    ['ZAZ', market.getTradingOffersSale, false, 'isSuspicious=1'],
+    ['ZAZ', market.getTradingOffersBuy, true, undefined],
+    ['LTC', market.getTradingOffersSale, true, undefined],
+  ])('only some lists ask about suspicious offers: %s, case %#', async (coin, load, isSuspicious, sent) => {
+    serve({ '/offer-list': pageOf([]) });
+    await storeOn(coin).dispatch(load(1, 1, { ...filters, isSuspicious }));
+    expect(lastQuery('/offer-list').find((field) => field.startsWith('isSuspicious'))).toBe(sent);
+  });
+});
+
+test('only the offer asked for last is held, and a failed quiet reload keeps it', async () => {
+  const store = createStore();
+  const late = heldReply();
+  serve({
+    '/offer/offer': [
+      late.reply,
+      success({ params: { offer: { ...anOffer(), id: '8', limit: '0', rules: null } } }),
+      'lost',
+    ],
+  });
+  const onFirstLoaded = jest.fn();
+
+  const first = store.dispatch(market.getOfferDetail(7, onFirstLoaded));
+  await untilRequested('/offer/offer');
+  await store.dispatch(market.getOfferDetail(8));
+  late.release(success({ params: { offer: anOffer() } }));
+  await first;
+  await store.dispatch(market.getOfferDetail(8, undefined, true));
+
+  expect(onFirstLoaded).not.toHaveBeenCalled();
+  expect(selectTradingOffer(store.getState(), 7)).toBeUndefined();
+  expect(selectTradingOffer(store.getState(), 8)).toMatchObject({ id: 8, limit: false, rules: '' });
+});
+
+test('rate hints and a refusal count only for what they were asked for', async () => {
+  const store = createStore();
+  serve({
+    '/course': [success({ params: { clubPrice: 80 } }), failure()],
+    '/can-create': failure({ params: 'Wait <strong>00:59:30</strong>' }),
+  });
+  await store.dispatch(market.getCourse('LTC', 'USD'));
+  await store.dispatch(market.getCourse('LTC', 'RUB'));
+  await store.dispatch(market.canCreateOfferAction('USD', 2));
+
+  expect(selectCourses(store.getState(), 'LTC', 'USD')).toEqual({ clubPrice: 80 });
+  expect(selectCourses(store.getState(), 'LTC', 'RUB')).toBeUndefined();
+  expect(selectCreationRefusal(store.getState(), 'USD', 2)).toBe('Wait <strong>00:59:30</strong>');
+  expect(selectCreationRefusal(store.getState(), 'EUR', 2)).toBeUndefined();
+  expect(Toast.current()?.message).toBe('Wait 00:59:30');
+});
+
+describe('writes', () => {
+  const deal: DealOpeningForm = { offerId: 7, offerType: 2, count: '40.', paymentType: 21 };
+  const offer: NewOffer = {
+    ...offerToForm(anOffer()),
+    type: 2,
+    dayLimit: '',
+    reactionTime: 0,
+    dealTime: 3600,
+    termsTransaction: ' Be quick ',
+  };
+
+  test.each([
+    ['a deal', success({ params: { order: { id: '61' } } }), [[61]], []],
+    ['a refusal', refusal(), [], [[false]]],
+    ['an error', failure({ params: 'Too much' }), [], [[false]]],
+    ['no answer', 'lost' as const, [], [[true]]],
+    ['a success without a deal', success({ params: null }), [], [[true]]],
+  ])('the opening of a deal that ends with %s', async (_outcome, reply, created, failed) => {
+    const store = createStore();
+    const [onCreated, onFailed] = [jest.fn(), jest.fn()];
+    serve({ '/order/create': reply });
+    await Promise.all([
+      store.dispatch(market.createOrder(deal, onCreated, onFailed)),
+      store.dispatch(market.createOrder(deal)),
+    ]);
+
+    expect(requestsTo('/order/create')).toHaveLength(1);
+    expect([onCreated.mock.calls, onFailed.mock.calls]).toEqual([created, failed]);
+    expect(store.getState().tradingOffers.isLoadingCreateOffer).toBe(false);
+  });
+
+  test('an offer and its template go out with their ways to pay, and without what is not set', async () => {
+    const store = createStore();
+    const post = jest.spyOn(apiClient, 'post');
+    serve({ '/create': success({ params: { created_offer_id: 9 } }), '/create-template': success() });
+    const paymentMethods = [{ name: 'Kyiv' }, ...offer.paymentMethods, { mathodId: '1', typeId: 21, name: 'Lisbon' }];
+    await store.dispatch(market.createOffer({ ...offer, paymentMethods, isUnlimited: true, course: '80.' }));
+    await store.dispatch(market.createTemplate(offer));
+
+    const [created, template] = post.mock.calls.slice(-2).map(([, fields]) => fields);
+    expect(created).toMatchObject({
+      price: '80',
+      limit: 0,
+      maxLimitSum: undefined,
+      maxDaySum: '',
+      reactionTime: undefined,
+      rules: 'Be quick',
+      paymentLocation: ['Kyiv', 'Lisbon'],
+      paymentMethod: [2],
+      paymentType: [21],
+    });
+    expect(template).toMatchObject({ limit: 1, maxDaySum: undefined, transactionTime: '3600', rules: ' Be quick ' });
+    expect(selectMyOfferList(store.getState()).isStale).toBe(true);
+  });
+
+  test('of several errors the last in the order is shown, without its markup', async () => {
+    const store = createStore();
+    const errors = failure({ params: { cryptoCurrency: ['No <b>coin</b>'], status: ['Ended'], price: ['No price'] } });
+    serve({ '/change': errors, '/changePrice': errors });
+
+    await store.dispatch(market.changeOffer({ ...offer, offerId: 7 }));
+    expect(Toast.current()?.message).toBe('No coin');
+    await store.dispatch(changeOfferCourse({ id: 7, course: '81' }));
+    expect(Toast.current()?.message).toBe('Ended');
+  });
+});
+
+test('own offers are asked for only with a coin, and the status 0 is a filter', async () => {
+  serve({ '/my-offer-list': pageOf([1]) });
+  await createStore().dispatch(getMyOffers(1, defaultMyOffersFilters));
+  expect(requestsTo('/my-offer-list')).toEqual([]);
+
+  await storeOn('LTC').dispatch(getMyOffers(1, { ...defaultMyOffersFilters, status: 0 }));
+  expect(lastQuery('/my-offer-list').filter((field) => /^(status|type|offerId)=/.test(field))).toEqual(['status=0']);
+});
