@@ -8,16 +8,30 @@ import { darkModeStyles } from '../theme/darkModeStyles';
 import { lightModeStyles } from '../theme/lightModeStyles';
 import { useDarkLook } from '../theme/useDarkLook';
 
-type Props = { title: string; isActive: boolean; disabled?: boolean; onPress: () => void };
+type Props = {
+  title: string;
+  isActive: boolean;
+  disabled?: boolean;
+  /** Takes room by the length of its title, not an even share of the row. */
+  fitsTitle?: boolean;
+  onPress: () => void;
+};
 
 /** One tab of a row with the role "tablist". */
-export function TopTab({ title, isActive, disabled, onPress }: Props) {
+export function TopTab({ title, isActive, disabled, fitsTitle, onPress }: Props) {
   const isDark = useDarkLook();
   const lightColor = isActive ? lightModeStyles.mainTextColor : lightModeStyles.secondaryTextColor;
   const darkColor = isActive ? darkModeStyles.textWhiteColor : darkModeStyles.secondaryTextColor;
 
   return (
-    <Touchable adjoins role="tab" aria-selected={isActive} disabled={disabled} onPress={onPress} style={styles.tab}>
+    <Touchable
+      adjoins
+      role="tab"
+      aria-selected={isActive}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.tab, fitsTitle ? styles.fitted : styles.even]}
+    >
       <Text numberOfLines={2} style={[styles.label, isDark ? darkColor : lightColor]}>
         {title}
       </Text>
@@ -27,7 +41,9 @@ export function TopTab({ title, isActive, disabled, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  tab: { flex: 1, minHeight: 44, justifyContent: 'center', paddingHorizontal: width(4) },
+  tab: { minHeight: 44, justifyContent: 'center', paddingHorizontal: width(4) },
+  even: { flex: 1 },
+  fitted: { flexGrow: 1, flexShrink: 1 },
   label: { fontFamily: fontFamily.Roboto500, fontSize: sp(11), textAlign: 'center', textTransform: 'uppercase' },
   indicator: {
     position: 'absolute',

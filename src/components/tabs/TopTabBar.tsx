@@ -25,6 +25,8 @@ export function TopTabBar({ state, descriptors, navigation, style }: Props) {
           key={route.key}
           title={descriptors[route.key]?.options.title ?? route.name}
           isActive={index === state.index}
+          // A quarter of the row is too little for a long Russian word.
+          fitsTitle={state.routes.length > 3}
           onPress={() => press(route)}
         />
       ))}

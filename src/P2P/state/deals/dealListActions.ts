@@ -4,6 +4,7 @@ import type { Numeric } from '@/core/decimal';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
+import { coinSlots } from '../coinSlots';
 import { selectCryptoCurrency } from '../selectors';
 import type { DealListItem, MyDealsFilters } from './dealRecords';
 import { dealsActionTypes as types } from './dealsActionTypes';
@@ -30,7 +31,7 @@ export const getMyDeals =
     const answer = await apiClient.get<OwnDeals>(
       '/v2/mobile/order/my-order-list',
       { page, cryptoCurrency, lang: selectLang(getState()), ...queryOf(filters) },
-      { slot: 'deals.list' },
+      { slot: coinSlots.myDeals },
     );
     if (answer.kind === 'success' && answer.params && isRecordList(answer.params.list)) {
       dispatch({ type: types.GET_MY_DEALS_SUCCESS, list: answer.params.list, lastPage: answer.params.max_page, page });
