@@ -5,7 +5,9 @@ import { AppIcon } from '@/components/icons/AppIcon';
 import { PickerField } from '@/components/inputs/PickerField';
 import { BodyText } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
+import { useDarkLook } from '@/components/theme/useDarkLook';
 import { addSeparator } from '@/core/appHelpers';
+import { darkMode } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
 import { exchangeChatStyles as styles } from './exchangeChatStyles';
@@ -22,6 +24,7 @@ type Props = RoomChoice & { isLocked: boolean; onToggleLock: () => void };
 /** Who is online, whether the list follows new messages, and the room. */
 export function RoomBar({ room, chatLanguages, countOnline, isLocked, onChangeRoom, onToggleLock }: Props) {
   const t = useTranslate();
+  const lockedColor = useDarkLook() ? darkMode.BLUE_COLOR : Colors.BLUE;
   const count = addSeparator(countOnline);
 
   return (
@@ -36,7 +39,7 @@ export function RoomBar({ room, chatLanguages, countOnline, isLocked, onChangeRo
         aria-checked={isLocked}
         label={t('added.scrollLock')}
         size={20}
-        color={isLocked ? Colors.BLUE : Colors.ICON_COLOR}
+        color={isLocked ? lockedColor : Colors.ICON_COLOR}
         onPress={onToggleLock}
       />
       <PickerField
@@ -48,6 +51,7 @@ export function RoomBar({ room, chatLanguages, countOnline, isLocked, onChangeRo
         mandatorySelectedValue={room.toUpperCase()}
         onChange={onChangeRoom}
         style={styles.picker}
+        stylePicker={styles.pickerBox}
       />
     </View>
   );

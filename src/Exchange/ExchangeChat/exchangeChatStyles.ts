@@ -15,4 +15,5 @@ export const exchangeChatStyles = StyleSheet.create({
   online: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: width(6) },
   onlineIcon: { fontSize: sp(18), color: Colors.GREEN },
   picker: { width: width(88) },
+  pickerBox: { height: 32, minHeight: 32, borderRadius: 16 },
 });

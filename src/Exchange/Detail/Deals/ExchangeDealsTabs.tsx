@@ -1,5 +1,6 @@
 import { createTopTabs } from '@/components/tabs/createTopTabs';
 import { useTabVisit } from '@/components/tabs/useTabVisit';
+import { useDarkLook } from '@/components/theme/useDarkLook';
 import { useTranslate } from '@/core/localeService';
 import type { ExchangeDealsTabParams } from '@/core/routes';
 import { useAppSelector } from '@/store/hooks';
@@ -19,9 +20,10 @@ export function ExchangeDealsTabsContainer() {
 
 function ExchangeDealsTabs({ isAuthorized }: { isAuthorized: boolean }) {
   const t = useTranslate();
+  const isDark = useDarkLook();
 
   return (
-    <Tabs.Navigator barStyle={styles.tabBar}>
+    <Tabs.Navigator barStyle={styles.tabBar} style={!isDark && styles.lightGround}>
       <Tabs.Screen
         name="DealHistory"
         component={ExchangeDealsContainer}

@@ -4,6 +4,8 @@ import { Colors } from '@/components/theme/Colors';
 import { fontFamily, sp, width } from '@/core/config';
 
 export const exchangeDealsStyles = StyleSheet.create({
+  // The pale volume bars need a white ground.
+  lightGround: { backgroundColor: Colors.WHITE },
   tabBar: { backgroundColor: Colors.TRANSPARENT },
   tab: { flex: 1 },
   headings: { flexDirection: 'row', paddingHorizontal: width(16), paddingTop: width(12), paddingBottom: width(6) },

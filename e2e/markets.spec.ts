@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test';
+
+import { button, goBack } from './support/controls';
+import { marketList, openMarkets, openPair, pairDetail, pairRow, pairTab } from './support/exchange';
+import { openAsGuest } from './support/openAsGuest';
+import { signIn } from './support/signIn';
+import { accounts, expect, test } from './support/test';
+
+const STATISTICS = /trading\/stat-data/;
+
+const listedPairs = (page: Page) =>
+  marketList(page)
+    .getByTestId(/^pair-/)
+    .evaluateAll((rows) => rows.map((row) => row.getAttribute('data-testid')?.replace('pair-', '')));
+const statistics = (page: Page) => page.getByTestId('pair-statistics');
+const deals = (page: Page) => page.getByTestId('deal').filter({ visible: true });
+
+test('a guest sees the markets by volume, searches them and watches one move', async ({ page, sandbox }) => {
+  await sandbox.act('rate', { currency: 'ZOR', price: '0.5' });
+  await sandbox.act('market', { pair: 'ZORUSDT', price: '0.5', percent: '-1.25', volume: '5000000' });
+  await openAsGuest(page);
+  await openMarkets(page);
+  await expect.poll(async () => (await listedPairs(page)).slice(0, 3)).toEqual(['ZORUSDT', 'BTCUSDT', 'ETHBTC']);
+  await expect(pairRow(page, 'ZOR/USDT')).toHaveText(/ZOR \/ USDT.*-1\.25%\s*0\.5 USDT\s*24H\s*5,000,000 ZOR/);
+  await expect(marketList(page).getByRole('checkbox')).toHaveCount(0);
+  expect(await sandbox.requests('/v1/web/ziz/check-subscribe')).toEqual([]);
+
+  const search = marketList(page).getByPlaceholder('Search');
+  await search.pressSequentially('z.o-r');
+  await expect(search).toHaveValue('zor');
+  await expect.poll(() => listedPairs(page)).toEqual(['ZORUSDT', 'ZORBTC']);
+  await expect.poll(() => sandbox.listeners('statVolume_BTCUSDT')).toBe(0);
+  await search.fill('btc 1');
+  await expect(page.getByText('List is empty')).toBeVisible();
+  await search.clear();
+
+  await expect.poll(() => sandbox.listeners('statPeriods_BTCUSDT')).toBe(1);
+  await sandbox.act('publish', { channel: 'statVolume_BTCUSDT', data: null });
+  await sandbox.act('order', { pair: 'BTCUSDT', side: 'buy', price: '60100', sum: '0.25' });
+  await expect(pairRow(page, 'BTC/USDT')).toHaveText(/60,100 USDT\s*24H\s*12\.25 BTC/);
+
+  await pairRow(page, 'BTC/USDT').click();
+  await expect(statistics(page)).toHaveText(/^60,100 USDT.*60,100 USD\s*HIGH.*24H\s*12\.25 BTC$/);
+  await expect(pairDetail(page).getByRole('tablist').first()).toHaveText(/^Trading\s*Deals\s*Graph$/);
+  await expect(pairDetail(page).getByRole('checkbox', { name: 'Favorite' })).toHaveCount(0);
+
+  await pairTab(page, 'Deals').click();
+  await expect(deals(page).first()).toHaveText(/^0\.25\s*60,100\s*\d\d:\d\d/);
+  await expect(pairTab(page, 'My deals')).toHaveCount(0);
+  await expect.poll(() => sandbox.listeners('biddingMarket_BTCUSDT')).toBe(1);
+  await sandbox.act('order', { pair: 'BTCUSDT', side: 'sale', price: '60000', sum: '0.125' });
+  await expect(deals(page).first()).toHaveText(/^0\.125\s*60,000/);
+  await expect(statistics(page)).toHaveText(/^60,000 USDT.*12\.375 BTC$/);
+});
+
+test('a user stars a pair, sees the ZOR allowance and finds a filled order among the own deals', async ({
+  page,
+  sandbox,
+}) => {
+  const { email } = accounts.anna;
+  await sandbox.act('zorLimit', { email, limit: '1500' });
+  await signIn(page, sandbox);
+  await openPair(page, 'ZOR/USDT');
+  await expect(pairDetail(page).getByTestId('zor-limit')).toHaveText(/ZOR SALES LIMIT\s*1500 ZOR/);
+  await goBack(page);
+
+  const order = await listedPairs(page);
+  const onlyFavorites = marketList(page).getByRole('checkbox', { name: 'Only a select few' });
+  await pairRow(page, 'BTC/USDT').click();
+  await expect(pairDetail(page).getByTestId('zor-limit')).toHaveCount(0);
+  const star = pairDetail(page).getByRole('checkbox', { name: 'Favorite' });
+  await star.click();
+  await expect(star).toBeChecked();
+
+  await pairTab(page, 'Deals').click();
+  await pairTab(page, 'My deals').click();
+  await expect(page.getByText('List is empty').filter({ visible: true })).toBeVisible();
+  await expect.poll(() => sandbox.listeners(`biddingUser_BTCUSDT_${accounts.anna.userId}`)).toBe(1);
+  await sandbox.act('order', { email, pair: 'BTCUSDT', side: 'sale', price: '60050', sum: '0.1' });
+  await sandbox.act('order', { pair: 'BTCUSDT', side: 'buy', price: '60050', sum: '0.04' });
+  await expect(deals(page)).toHaveText([/^0\.04\s*60,050/]);
+
+  await goBack(page);
+  await expect(pairRow(page, 'BTC/USDT').getByTestId('icon-star_fill')).toBeVisible();
+  expect(await listedPairs(page)).toEqual(order);
+  await onlyFavorites.click();
+  await expect.poll(() => listedPairs(page)).toEqual(['BTCUSDT']);
+  await marketList(page).getByText('Only a select few').click();
+  await expect(onlyFavorites).not.toBeChecked();
+});
+
+test("failed reads offer a retry, and never show another pair's figures", async ({ page, sandbox }) => {
+  await sandbox.next({ path: '/v2/mobile/trading/list-pairs', outcome: 'refuse' });
+  await openAsGuest(page);
+  await openMarkets(page);
+  await expect(marketList(page).getByText('Try again later')).toBeVisible();
+  await expect(marketList(page).getByPlaceholder('Search')).not.toBeEditable();
+  await button(page, 'To retry').click();
+
+  await pairRow(page, 'BTC/USDT').click();
+  await expect(statistics(page)).toContainText('12 BTC');
+  await pairTab(page, 'Deals').click();
+  await expect(deals(page).first()).toBeVisible();
+  await goBack(page);
+
+  const held = new Promise<() => Promise<void>>((resolve) => {
+    void page.route(STATISTICS, (route) => resolve(() => route.abort()));
+  });
+  await sandbox.next({ path: '/v2/mobile/trading/biding-data', outcome: 'refuse' });
+  await pairRow(page, 'ETH/BTC').click();
+  const fail = await held;
+  await expect(statistics(page)).toHaveText('0.05 BTC');
+  await fail();
+  await expect(statistics(page)).toHaveText(/^0\.05 BTC.*HIGH\s*0 BTC\s*LOW\s*0 BTC\s*24H\s*0 ETH$/);
+
+  await pairTab(page, 'Deals').click();
+  await button(page, 'To retry').click();
+  await expect(deals(page).first()).toContainText('0.05');
+});

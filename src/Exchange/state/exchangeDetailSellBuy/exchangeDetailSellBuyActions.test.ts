@@ -1,0 +1,92 @@
+import { apiClient } from '@/core/apiClient';
+import { RootToast, Toast } from '@/core/toast';
+import { createStore } from '@/createStore';
+import { failure, heldReply, refusal, requestsTo, serve, success } from '@/store/fakeService';
+
+import { setPair } from '../exchange/exchangeActions';
+import { selectAsks, selectBids, selectCommission, selectHasBook } from '../selectors';
+import { createBuyOrder, createSaleOrder, getOrderBook, getOrderBookFromSocket } from './exchangeDetailSellBuyActions';
+
+jest.mock('@/core/api/http');
+afterEach(() => [Toast, RootToast].forEach(({ hide }) => hide()));
+
+const book = success({
+  data: { glass: [{ price: '1', sum: '5' }], main_cur: 'ZOR', last_cur: 'BTC', commission: '0.2' },
+});
+const bids = (main = 'ZOR') => getOrderBookFromSocket('buy', [['2', '3']], '6', main, 'BTC');
+
+function storeOnPair() {
+  const store = createStore();
+  store.dispatch(setPair('ZORBTC', 'ZOR', 'BTC'));
+  return store;
+}
+
+describe('the book', () => {
+  test('of the former pair lends the next one neither levels nor its fee', async () => {
+    const store = storeOnPair();
+    serve({ '/order-book': book });
+    await Promise.all([store.dispatch(getOrderBook('sale')), store.dispatch(getOrderBook('buy'))]);
+    store.dispatch(bids());
+    store.dispatch(getOrderBookFromSocket('buy', undefined, 0, 'ZOR', 'BTC'));
+    expect(selectBids(store.getState())).toMatchObject({ glass: [{ price: '2', sum: '3' }], commission: '0.2' });
+
+    store.dispatch(setPair('ETHBTC', 'ETH', 'BTC'));
+    expect(selectHasBook(store.getState())).toBe(false);
+    store.dispatch(bids('ETH'));
+    const state = store.getState();
+    expect([selectHasBook(state), selectAsks(state).glass, selectCommission(state)]).toEqual([true, [], undefined]);
+  });
+
+  test('takes only the fee from a read that a message has overtaken', async () => {
+    const store = storeOnPair();
+    const late = heldReply();
+    serve({ '/order-book': late.reply });
+    const read = store.dispatch(getOrderBook('buy'));
+    store.dispatch(bids());
+    late.release(book);
+    await read;
+    expect(selectBids(store.getState())).toMatchObject({ glass: [{ price: '2', sum: '3' }], commission: '0.2' });
+  });
+
+  test('asks once for the fee that a failed read did not bring', async () => {
+    const store = storeOnPair();
+    serve({ '/order-book': ['lost', book] });
+    await store.dispatch(getOrderBook('buy'));
+    store.dispatch(bids());
+    store.dispatch(bids());
+    while (selectCommission(store.getState()) === undefined) await new Promise((resolve) => setTimeout(resolve));
+    expect(requestsTo('/order-book')).toHaveLength(2);
+  });
+});
+
+describe('an order', () => {
+  test('goes out once, with plain amounts, to the open pair unless it names one', async () => {
+    const store = storeOnPair();
+    const post = jest.spyOn(apiClient, 'post');
+    serve({ '/sale': success({ params: 'Placed' }), '/buy': success({ params: 'Placed' }) });
+    const market = createSaleOrder({ type: 2, depo: '5.' });
+    await Promise.all([store.dispatch(market), store.dispatch(market)]);
+    expect([requestsTo('/sale').length, Toast.current()?.message]).toEqual([1, 'Placed']);
+
+    await store.dispatch(createBuyOrder({ type: 1, sum: '.5', price: '2.50', hide: 1, pair: 'ETHBTC' }, jest.fn()));
+    expect(RootToast.current()?.message).toBe('Order updated successfully');
+    expect(post.mock.calls.slice(1).map(([, fields]) => fields)).toEqual([
+      { depo: '5', lang: 'en', pair: 'ZORBTC', type: 2 },
+      { sum: '0.5', price: '2.5', hide: 1, lang: 'en', pair: 'ETHBTC', type: 1 },
+    ]);
+  });
+
+  test.each([
+    ['a text', failure({ params: '<strong>Closed</strong>' }), false, 'Closed'],
+    ['field errors', failure({ params: { message: 'Wrong', price: ['Too low'] } }), false, 'Too low'],
+    ['a plain refusal', refusal(), false, undefined],
+    ['no answer', 'lost' as const, true, undefined],
+  ])('that fails with %s tells whether its outcome is unknown', async (_, answer, isUnknown, toast) => {
+    const store = storeOnPair();
+    const onFail = jest.fn();
+    serve({ '/sale': answer });
+    await store.dispatch(createSaleOrder({ type: 2, depo: '1' }, undefined, onFail));
+    expect([onFail.mock.calls, Toast.current()?.message]).toEqual([[[isUnknown]], toast]);
+    expect(store.getState().exchangeDetailSellBuy.createLoading).toBe(false);
+  });
+});
