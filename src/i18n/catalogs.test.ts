@@ -1,14 +1,15 @@
 import { catalogsByLanguage } from './catalogsByLanguage';
 import { sameAsEnglish, settledFragments, settledTexts, simplifiedChinese, type Translation } from './glossary.fixture';
-import type { LanguageCode } from './selectableLanguages';
+import { isLanguageCode, type LanguageCode } from './selectableLanguages';
 
+type Code = keyof typeof catalogsByLanguage;
 type Texts = Record<string, string>;
 
 const translations: Translation[] = ['ru', 'zh', 'es', 'id'];
 const languages: LanguageCode[] = ['en', ...translations];
 
 /** All texts of a language by their dotted keys. */
-async function load(language: LanguageCode): Promise<Texts> {
+async function load(language: Code): Promise<Texts> {
   const namespaces: Record<string, Texts> = await catalogsByLanguage[language]();
   return Object.fromEntries(
     Object.entries(namespaces).flatMap(([namespace, texts]) =>
@@ -18,7 +19,7 @@ async function load(language: LanguageCode): Promise<Texts> {
 }
 
 /** The keys whose text meets a condition, which also gets the English text. */
-async function keysWhere(language: LanguageCode, meets: (text: string, english: string) => boolean) {
+async function keysWhere(language: Code, meets: (text: string, english: string) => boolean) {
   const [texts, english] = await Promise.all([load(language), load('en')]);
   return Object.keys(texts)
     .filter((key) => meets(texts[key] ?? '', english[key] ?? ''))
@@ -115,5 +116,39 @@ describe('scripts', () => {
   it('Chinese is traditional, save a few texts', async () => {
     const frequentSimplified = /[这币时无储复须请输账户认设选择确发钱额买卖单价码错误关开]/;
     expect(await keysWhere('zh', (text) => frequentSimplified.test(text))).toEqual([...simplifiedChinese].sort());
+  });
+});
+
+const further = (Object.keys(catalogsByLanguage) as Code[]).filter((code) => !isLanguageCode(code));
+
+describe.each(further)('the further catalog %s', (language) => {
+  it('has the older keys, thirteen of them without a text', async () => {
+    expect(Object.keys(await load(language))).toHaveLength(1144);
+    expect(await keysWhere(language, (_, english) => !english)).toEqual(['signUp.userAgreement']);
+    expect(await keysWhere(language, (text) => !text)).toEqual([
+      'address.inputIsCurrentlyUnavailable',
+      'address.zizAddressForStorageHasBeenAdded',
+      'addressInfo.memoCopied',
+      'addressInfo.youMustProvideAddressAndMemo',
+      'common.doNotShowAnymore',
+      'common.paste',
+      'exchangeDetail.tradingIsNotAvailableAtTheMoment',
+      'settings.areYouSureToDeleteAccountPermanently?',
+      'settings.ccyAddress',
+      'settings.deleteAccount?',
+      'settings.deleteAccountPermanently',
+      'settings.enterZIZAddressToTransferCoins',
+      'settings.zizAddressForBurning',
+    ]);
+  });
+
+  it('carries the placeholders of the English text', async () => {
+    const placeholders = (text: string) => found(/%\{\w+\}/g, text);
+    const differing = await keysWhere(
+      language,
+      (text, english) => !!text && placeholders(text) !== placeholders(english),
+    );
+    // Turkish names the order's amount and coin inside its question.
+    expect(differing).toEqual(language === 'tr' ? ['exchangeDetail.cancelSellOrder'] : []);
   });
 });

@@ -1,4 +1,5 @@
 import type { enTexts } from './added/en';
+import type { deCatalog } from './further/de';
 
 type English = typeof enTexts;
 
@@ -6,6 +7,9 @@ type English = typeof enTexts;
 export type Texts = { [Namespace in keyof English]: Record<keyof English[Namespace], string> };
 
 export type Catalog = Omit<Texts, 'added'>;
+
+/** The older set of keys, held by the languages that cannot be chosen yet. German is their measure. */
+export type OlderCatalog = typeof deCatalog;
 
 /** "namespace.key" of every text, the added ones included. */
 export type TextKey = {
