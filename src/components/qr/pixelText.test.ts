@@ -18,7 +18,7 @@ test('lines stand centred, one under the other', () => {
 });
 
 test('every digit has a shape of its own, and the longest MEMO fits under the smallest code', () => {
-  const shapes = Array.from('0123456789 ', (digit) => draw([digit], 18).join());
-  expect(new Set(shapes).size).toBe(11);
+  const shapes = Array.from('0123456789O ', (digit) => draw([digit], 18).join());
+  expect(new Set(shapes).size).toBe(12);
   expect(draw(['7'.repeat(15)], 232)[0]?.match(/#+/g)).toHaveLength(15);
 });
