@@ -1,0 +1,24 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { createStore } from '@/createStore';
+import { changeLanguage } from '@/store/settings/settingsActions';
+
+import { readStoredFilters, storeFilters } from './storedFilters';
+import { useOfferFilters } from './useOfferFilters';
+
+test('another language takes the ways to pay out of the filter, also of the stored one, and leaves the rest', async () => {
+  const list = { coin: 'LTC', type: 2 } as const;
+  const paymentType = [{ label: 'Debit card', value: 21 }];
+  storeFilters(list, { currency: 'USD', paymentType });
+  const store = createStore();
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(() => useOfferFilters('LTC', 2, true), { wrapper });
+  await waitFor(() => expect(result.current.filters).toMatchObject({ paymentType }));
+
+  act(() => void store.dispatch(changeLanguage('ru')));
+
+  expect(result.current.filters).toMatchObject({ currency: 'USD', paymentType: [] });
+  expect(await readStoredFilters(list, true)).toMatchObject({ currency: 'USD', paymentType: [] });
+});
