@@ -1,5 +1,6 @@
 import { webSite } from '@/core/config';
 import type { RouteName } from '@/core/routes';
+import type { OfferForm } from '@/P2P/state/offerRecords';
 import type { TransactionData } from '@/Wallet/state/withdrawalRecords';
 
 const address = 'bc1qsample0address0for0the0gallery0only000';
@@ -18,6 +19,24 @@ const withdrawal: TransactionData = {
   minOutput: '0.001',
 };
 
+const offer: OfferForm = {
+  cryptoCurrency: 'LTC',
+  currency: 'USD',
+  country: 5,
+  paymentMethods: [{ mathodId: 3, typeId: 31, name: 'Northern Bank' }],
+  course: '80',
+  count: '10',
+  minLimit: '10',
+  maxLimit: '400',
+  dayLimit: '',
+  termsTransaction: '',
+  reactionTime: 1800,
+  dealTime: 3600,
+  isUnlimited: false,
+  isNotifyFavorites: false,
+  isHidden: false,
+};
+
 const chat = { dealId: 1, private_chat_channel: '', users: {}, status: 1, sellerId: 101 };
 
 /** Something to start from, for each route that can't do without parameters. */
@@ -34,7 +53,7 @@ export const sampleParams: Record<string, object | undefined> = {
   ConfirmDealGenerateCode: { isDealGenerateConfirm: true, dealId: 1 },
   Chat: chat,
   CreateOffer: { type: 1 },
-  ChangeOffer: { type: 1, offerId: 1 },
+  ChangeOffer: { type: 1, offerId: 1, data: offer },
   ExchangeDetail: { pair: { id: 1, name: 'BTC/USDT', pair: 'BTCUSDT', mainCurrency: 'BTC', minorCurrency: 'USDT' } },
 
   WalletDetail: { deepLink: 'true' },

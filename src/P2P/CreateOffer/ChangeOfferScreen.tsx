@@ -1,3 +1,1 @@
-import { PlainScreen } from '@/components/PlainScreen';
-
-export const ChangeOfferScreen = () => <PlainScreen title="createOffer.changePurchaseOffer" />;
+export { CreateOfferScreen as ChangeOfferScreen } from './CreateOfferScreen';

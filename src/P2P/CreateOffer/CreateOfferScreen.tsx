@@ -1,3 +1,21 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
+import type { ScreenProps } from '@/core/routes';
 
-export const CreateOfferScreen = () => <PlainScreen title="createOffer.createOfferBuy" />;
+import { CreateOfferContainer } from './CreateOfferContainer';
+import { oppositeSide } from './form/draft';
+
+export function CreateOfferScreen({ navigation, route }: ScreenProps<'CreateOffer' | 'ChangeOffer'>) {
+  const { type, offerId, data, filters } = route.params;
+
+  // "Edit" can hand an open editor new parameters, and nothing of one offer may carry over to the next.
+  return (
+    <CreateOfferContainer
+      key={`${type} ${offerId}`}
+      type={offerId ? oppositeSide(type) : type}
+      offerId={offerId}
+      data={data}
+      filters={filters}
+      leave={() => closeOwnRoute(navigation, route)}
+    />
+  );
+}

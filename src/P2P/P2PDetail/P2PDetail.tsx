@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZorLimitBanner } from '@/components/banners/ZorLimitBanner';
 import { SubHeaderCryptoCurrency } from '@/components/coins/SubHeaderCryptoCurrency';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
+import { UnknownOutcomeNotice } from '@/components/UnknownOutcomeNotice';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
@@ -17,6 +18,7 @@ export function P2PDetail({ coin, isAuthorized, onBack }: Props) {
   return (
     <View testID="p2p-detail" style={styles.screen}>
       <HeaderContainer title={t('p2p.p2pMarketplace')} />
+      <UnknownOutcomeNotice place="offers" />
       <View style={styles.cards}>
         <SubHeaderCryptoCurrency cryptoCurrency={coin} onPressLeftElement={onBack} />
         {coin === 'ZOR' && <ZorLimitBanner style={styles.banner} />}

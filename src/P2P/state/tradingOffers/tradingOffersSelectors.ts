@@ -47,3 +47,19 @@ export const selectCreationRefusal = ({ tradingOffers: held }: RootState, fiat: 
   !held.canCreateOffer && held.subjects.canCreateOffer === subjectOf(fiat, type)
     ? held.textCannotCreateOffer
     : undefined;
+
+export const selectIsLoadingLocations = (state: RootState) => state.tradingOffers.isLoadingLocations;
+export const selectIsSavingTemplate = (state: RootState) => state.tradingOffers.isLoadingCreateTemplate;
+
+/** One of the offer editor's requests runs, other than the saving of a template. */
+export const selectIsEditorBusy = ({ tradingOffers: held }: RootState) =>
+  held.isLoadingCryptoCurrencies ||
+  held.isLoadingCurrencies ||
+  held.isLoadingCourse ||
+  held.isLoadingLimit ||
+  held.isLoadingCountries ||
+  held.isLoadingGetTemplate ||
+  held.isLoadingPaymentMethod ||
+  held.isLoadingLocations ||
+  held.isLoadingCreateOffer ||
+  held.isLoadingChangeOffer;

@@ -1,0 +1,134 @@
+import { StyleSheet, View } from 'react-native';
+
+import { HeaderContainer } from '@/components/Header/HeaderContainer';
+import { ScrollArea } from '@/components/lists/ScrollArea';
+import { Spinner } from '@/components/Spinner';
+import { width } from '@/core/config';
+import type { Numeric } from '@/core/decimal';
+import { useTranslate } from '@/core/localeService';
+
+import { Course } from './cards/Course';
+import { FirstCard } from './cards/FirstCard';
+import { Footer } from './cards/Footer';
+import { Offer } from './cards/Offer';
+import { TermsTransaction } from './cards/TermsTransaction';
+import { offerableCoins } from './form/amounts';
+import { checkValidate } from './form/checkValidate';
+import type { Draft } from './form/draft';
+import type { Tell } from './form/draftReducer';
+import type { CoolDown } from './form/useCoolDown';
+
+type Props = {
+  draft: Draft;
+  tell: Tell;
+  balance: Numeric;
+  coolDown: CoolDown | undefined;
+  isChange: boolean;
+  /** The first load has ended. */
+  isOpened: boolean;
+  isLoading: boolean;
+  isSent: boolean;
+  isSavingTemplate: boolean;
+  isTradingAvailable: boolean;
+  /** Given while a picker's list could not be loaded. */
+  onReload?: () => void;
+  createOffer: () => void;
+  vCreateTemplate: () => void;
+  clearData: () => void;
+};
+
+const TITLES = {
+  create: { 1: 'createOffer.createOfferSale', 2: 'createOffer.createOfferBuy' },
+  change: { 1: 'createOffer.changeOfferSale', 2: 'createOffer.changePurchaseOffer' },
+} as const;
+
+export function CreateOffer(props: Props) {
+  const t = useTranslate();
+  const title = t(TITLES[props.isChange ? 'change' : 'create'][props.draft.type]);
+
+  return (
+    <View testID="offer-editor" style={styles.fill}>
+      <HeaderContainer title={title} isBack />
+      {props.isOpened ? <Form {...props} /> : <Spinner size="small" style={styles.fill} />}
+    </View>
+  );
+}
+
+/** Each card gets its own values and no more, so that a key redraws only the cards that it changes. */
+function Form({ draft, tell, balance, coolDown, isChange, isLoading, ...props }: Props) {
+  const { type, cryptoCurrency, currency } = draft;
+  const { errors, warning, isValid } = checkValidate(draft, balance);
+  const available = offerableCoins(draft, balance);
+  const canSend = isValid && !coolDown && !props.isSent;
+
+  return (
+    <ScrollArea onRefresh={props.onReload} contentContainerStyle={styles.column}>
+      <FirstCard
+        isChange={isChange}
+        cryptoCurrency={cryptoCurrency}
+        currency={currency}
+        country={draft.country}
+        paymentMethod={draft.paymentMethod}
+        paymentMethods={draft.paymentMethods}
+        search={draft.search}
+        coolDown={coolDown}
+        tell={tell}
+      />
+      <Course
+        type={type}
+        course={draft.course}
+        currency={currency}
+        courses={draft.courses}
+        errorCourse={errors.course}
+        warningCourse={warning}
+        tell={tell}
+      />
+      <Offer
+        type={type}
+        isChange={isChange}
+        cryptoCurrency={cryptoCurrency}
+        currency={currency}
+        isUnlimited={draft.isUnlimited}
+        count={draft.count}
+        countInCurrency={draft.countInCurrency}
+        minLimit={draft.minLimit}
+        maxLimit={draft.maxLimit}
+        dayLimit={draft.dayLimit}
+        minAmount={draft.minAmount}
+        balance={balance}
+        available={available}
+        errorsCount={errors.count}
+        errorsMinLimit={errors.minLimit}
+        errorsMaxLimit={errors.maxLimit}
+        errorsDayLimit={errors.dayLimit}
+        tell={tell}
+      />
+      <TermsTransaction
+        type={type}
+        isChange={isChange}
+        termsTransaction={draft.termsTransaction}
+        reactionTime={draft.reactionTime}
+        dealTime={draft.dealTime}
+        isNotifyFavorites={draft.isNotifyFavorites}
+        isHidden={draft.isHidden}
+        isLoading={isLoading}
+        clearData={props.clearData}
+        tell={tell}
+      />
+      <Footer
+        isChange={isChange}
+        canSend={canSend}
+        isLoading={isLoading}
+        isLoadingCreateTemplate={props.isSavingTemplate}
+        isTradingAvailable={props.isTradingAvailable}
+        createOffer={props.createOffer}
+        vCreateTemplate={props.vCreateTemplate}
+      />
+    </ScrollArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  column: { gap: width(12), padding: width(16), paddingBottom: width(24) },
+});

@@ -1,0 +1,113 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useLatest } from '@/components/useLatest';
+import { CodeWordModal } from '@/GuardDialogs';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import {
+  selectCurrency,
+  selectHasCodeWord,
+  selectIsAuthorized,
+  selectIsMoratorium,
+  selectIsZizTradingAvailable,
+} from '@/store/selectors';
+import { selectWalletEntry } from '@/Wallet/state/selectors';
+
+import { offerLink } from '../rules/ownOffer';
+import type { MyOffersFilters, OfferForm, OfferFormType } from '../state/offerRecords';
+import { createTemplate } from '../state/tradingOffers/tradingOffersActions';
+import {
+  selectCountryPaymentMethods,
+  selectIsEditorBusy,
+  selectIsSavingTemplate,
+  selectOfferCountries,
+  selectOfferCurrencies,
+} from '../state/tradingOffers/tradingOffersSelectors';
+import { ModalCopy } from './cards/ModalCopy';
+import { CreateOffer } from './CreateOffer';
+import { settled } from './form/amounts';
+import { checkValidate } from './form/checkValidate';
+import { oppositeSide } from './form/draft';
+import { offerOf, templateOf } from './form/payload';
+import { useCoolDown } from './form/useCoolDown';
+import { useDraft } from './form/useDraft';
+import { useSending } from './form/useSending';
+
+type Props = {
+  type: OfferFormType;
+  /** With `data`, for a change. */
+  offerId?: number;
+  data?: OfferForm;
+  /** Of the list of own offers, which loads again after a change. */
+  filters?: MyOffersFilters;
+  leave: () => void;
+};
+
+export function CreateOfferContainer({ type, offerId, data, filters, leave }: Props) {
+  const dispatch = useAppDispatch();
+  const { draft, tell, isOpened, isSettled, reloadLists } = useDraft(type, data);
+  const { cryptoCurrency: coin, currency: fiat, country } = draft;
+  const { send, isSent, hiddenOfferId } = useSending({ offerId, filters, leave });
+  // An offer that stays in its own fiat is no new one.
+  const coolDown = useCoolDown(coin === 'ZOR' && fiat !== draft.original?.currency ? fiat : '', oppositeSide(type));
+
+  const balance = useAppSelector((state) => selectWalletEntry(state, coin.toUpperCase())?.available);
+  const countries = useAppSelector(selectOfferCountries);
+  const fiats = useAppSelector((state) => selectOfferCurrencies(state, coin));
+  const lacksMethods = useAppSelector((state) => !!country && !selectCountryPaymentMethods(state, country));
+  const displayCurrency = useAppSelector(selectCurrency);
+  const isLoading = useAppSelector(selectIsEditorBusy) || !isSettled;
+  const isSavingTemplate = useAppSelector(selectIsSavingTemplate);
+  const isTradingAvailable = useAppSelector((state) => coin !== 'ZIZ' || selectIsZizTradingAvailable(state));
+  const hasCodeWord = useAppSelector(selectHasCodeWord);
+  const [codeWordModal, setCodeWordModal] = useState(!hasCodeWord);
+  useLeaveWhenBarred(leave);
+
+  // Read at the tap, so that the buttons are not redrawn with every key.
+  const draftRef = useLatest(draft);
+  const submit = () => {
+    tell({ kind: 'submitted' });
+    return settled(draftRef.current);
+  };
+  const createOffer = () => {
+    const final = submit();
+    if (checkValidate(final, balance).isValid) send(offerOf(final, countries));
+  };
+  const vCreateTemplate = () => void dispatch(createTemplate(templateOf(submit(), countries)));
+  const clearData = () => {
+    const usual = fiats?.find(({ identify }) => identify === displayCurrency.toUpperCase()) ?? fiats?.[0];
+    tell({ kind: 'cleared', fiat: usual?.identify ?? '' });
+  };
+
+  const lacksList = !isLoading && (!fiats || countries.length === 0 || lacksMethods);
+
+  return (
+    <>
+      <CreateOffer
+        draft={draft}
+        tell={tell}
+        balance={balance}
+        coolDown={coolDown}
+        isChange={!!offerId}
+        isOpened={isOpened}
+        isLoading={isLoading}
+        isSent={isSent}
+        isSavingTemplate={isSavingTemplate}
+        isTradingAvailable={isTradingAvailable}
+        onReload={lacksList ? reloadLists : undefined}
+        createOffer={createOffer}
+        vCreateTemplate={vCreateTemplate}
+        clearData={clearData}
+      />
+      <CodeWordModal codeWordModal={codeWordModal && isOpened} setCodeWordModal={setCodeWordModal} goBack={leave} />
+      {hiddenOfferId !== undefined && <ModalCopy offerLink={offerLink(hiddenOfferId)} onClose={leave} />}
+    </>
+  );
+}
+
+function useLeaveWhenBarred(leave: () => void) {
+  const isBarred = useAppSelector((state) => selectIsMoratorium(state) || !selectIsAuthorized(state));
+  const onBarred = useEffectEvent(leave);
+  useEffect(() => {
+    if (isBarred) onBarred();
+  }, [isBarred]);
+}

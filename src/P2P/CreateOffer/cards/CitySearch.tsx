@@ -1,0 +1,75 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { TextInputRightItem } from '@/components/inputs/TextInputRightItem';
+import { Spinner } from '@/components/Spinner';
+import { BodyText, Caption } from '@/components/texts';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { TextInput as preset } from '@/components/theme/theme';
+import { useDarkLook } from '@/components/theme/useDarkLook';
+import { logEvent } from '@/core/analytics';
+import { height, width } from '@/core/config';
+import { useTranslate } from '@/core/localeService';
+import { useAppSelector } from '@/store/hooks';
+
+import type { OfferLocation } from '../../state/offerRecords';
+import { selectIsLoadingLocations, selectLocations } from '../../state/tradingOffers/tradingOffersSelectors';
+import type { Draft } from '../form/draft';
+import type { Tell } from '../form/draftReducer';
+import { cardStyles } from './cardStyles';
+
+type Props = Pick<Draft, 'cryptoCurrency' | 'country' | 'search'> & { tell: Tell };
+
+const ROW_HEIGHT = 44;
+
+/** Finds a city for payment in cash. */
+export function CitySearch({ cryptoCurrency, country, search, tell }: Props) {
+  const t = useTranslate();
+
+  return (
+    <View style={styles.search}>
+      <TextInputRightItem
+        nameIcon="search"
+        autoCorrect={false}
+        placeholder={t('createOffer.locationPlaceholder')}
+        value={search}
+        onChangeText={(text) => tell({ kind: 'searchTyped', text })}
+        onFocus={() => logEvent(`choose_a_cash_payment_method_for_${cryptoCurrency}`)}
+        style={cardStyles.input}
+      />
+      {search !== '' && <Suggestions country={country} onPick={(city) => tell({ kind: 'cityPicked', city })} />}
+    </View>
+  );
+}
+
+function Suggestions({ country, onPick }: { country: string; onPick: (city: OfferLocation) => void }) {
+  const t = useTranslate();
+  const isDark = useDarkLook();
+  const isLoading = useAppSelector(selectIsLoadingLocations);
+  const cities = useAppSelector((state) => selectLocations(state, country)) ?? [];
+
+  return (
+    <View style={[styles.box, isDark && darkModeStyles.inputStyles]}>
+      {isLoading || cities.length === 0 ? (
+        <View style={styles.row}>
+          {isLoading ? <Spinner size="small" /> : <Caption>{t('createOffer.notFoundLocation')}</Caption>}
+        </View>
+      ) : (
+        <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
+          {cities.map((city, index) => (
+            <Touchable key={`list-item-${index}`} adjoins onPress={() => onPick(city)} style={styles.row}>
+              <BodyText>{city.region ? `${city.title} (${city.region})` : city.title}</BodyText>
+            </Touchable>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { gap: height(5) },
+  // Half a row shows that there are more.
+  box: { ...preset.container, height: 'auto', maxHeight: 4.5 * ROW_HEIGHT },
+  row: { justifyContent: 'center', minHeight: ROW_HEIGHT, paddingHorizontal: width(15), paddingVertical: height(6) },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+
+import { SplitButton } from '@/components/buttons/SplitButton';
+import { TradingNotAvailableWarning } from '@/components/TradingNotAvailableWarning';
+import { width } from '@/core/config';
+import { useTranslate } from '@/core/localeService';
+
+type Props = {
+  isChange: boolean;
+  canSend: boolean;
+  isLoading: boolean;
+  isLoadingCreateTemplate: boolean;
+  isTradingAvailable: boolean;
+  createOffer: () => void;
+  vCreateTemplate: () => void;
+};
+
+export function Footer({ isChange, canSend, isLoading, isLoadingCreateTemplate, ...props }: Props) {
+  const t = useTranslate();
+  if (!props.isTradingAvailable) return <TradingNotAvailableWarning />;
+
+  const send = {
+    title: t(isChange ? 'createOffer.change' : 'createOffer.create'),
+    onPress: props.createOffer,
+    disabled: !canSend || isLoading,
+    isLoading,
+  };
+  const saveTemplate = {
+    title: t('createOffer.saveTemplate'),
+    onPress: props.vCreateTemplate,
+    disabled: isLoadingCreateTemplate,
+    isLoading: isLoadingCreateTemplate,
+  };
+  return <SplitButton primary={send} secondary={isChange ? undefined : saveTemplate} style={styles.buttons} />;
+}
+
+const styles = StyleSheet.create({
+  buttons: { marginHorizontal: 0, marginTop: width(8) },
+});

@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+
+import { useDebounce } from '@/components/useDebounce';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectLang } from '@/store/selectors';
+import { checkTradingZizAvailable } from '@/store/settings/settingsActions';
+
+import type { OfferForm, OfferFormType } from '../../state/offerRecords';
+import { selectCryptoCurrency } from '../../state/selectors';
+import {
+  getCourse,
+  getCryptoCurrencies,
+  getLocations,
+  getPaymentMethods,
+} from '../../state/tradingOffers/tradingOffersActions';
+import { emptyDraft, oppositeSide } from './draft';
+import { draftReducer } from './draftReducer';
+import { draftOfOffer } from './fills';
+import { loadLists, valueOf } from './loadLists';
+
+const ROUNDING_PAUSE_MS = 800;
+
+/** The draft, with the requests that its choices call for. Their answers reach it as events. */
+export function useDraft(type: OfferFormType, offer: OfferForm | undefined) {
+  const dispatch = useAppDispatch();
+  const lang = useAppSelector(selectLang);
+  const marketCoin = useAppSelector(selectCryptoCurrency);
+  const [draft, tell] = useReducer(draftReducer, undefined, () =>
+    offer ? draftOfOffer(type, offer) : emptyDraft(type, marketCoin ?? ''),
+  );
+  const [attempt, setAttempt] = useState(0);
+  const { cryptoCurrency: coin, currency: fiat, country, search } = draft;
+  const needsCourses = !!coin && !!fiat && !draft.courses;
+
+  useEffect(() => void dispatch(getCryptoCurrencies()), [dispatch, attempt]);
+
+  const wantedTemplate = useEffectEvent(() => (draft.original || draft.isFilled ? undefined : oppositeSide(type)));
+  useEffect(() => {
+    let isCurrent = true;
+    void dispatch(loadLists(coin, wantedTemplate())).then(
+      (lists) => isCurrent && tell({ kind: 'listsArrived', coin, lists }),
+    );
+    return () => void (isCurrent = false);
+  }, [dispatch, coin, lang, attempt]);
+
+  useEffect(() => {
+    if (!needsCourses) return;
+    void dispatch(getCourse(coin, fiat)).then((answer) =>
+      tell({ kind: 'coursesArrived', coin, fiat, courses: valueOf(answer) ?? {} }),
+    );
+  }, [dispatch, coin, fiat, needsCourses]);
+
+  useEffect(() => {
+    if (coin === 'ZIZ') void dispatch(checkTradingZizAvailable());
+  }, [dispatch, coin]);
+  useEffect(() => {
+    if (country) void dispatch(getPaymentMethods(country));
+  }, [dispatch, country, lang, attempt]);
+  useEffect(() => {
+    if (country) void dispatch(getLocations(country, search));
+  }, [dispatch, country, search]);
+
+  useDebounce(draft.countInCurrency, () => tell({ kind: 'typingPaused', field: 'countInCurrency' }), ROUNDING_PAUSE_MS);
+  useDebounce(draft.dayLimit, () => tell({ kind: 'typingPaused', field: 'dayLimit' }), ROUNDING_PAUSE_MS);
+
+  const isSettled = draft.isFilled && !needsCourses;
+  const [isOpened, setOpened] = useState(false);
+  if (isSettled && !isOpened) setOpened(true);
+
+  return { draft, tell, isOpened, isSettled, reloadLists: () => setAttempt((count) => count + 1) };
+}
