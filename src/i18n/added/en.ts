@@ -36,6 +36,7 @@ const added = {
   outcomeUnknownOffers: 'No answer from the service. Check your offers before trying again',
   outcomeUnknownDeals: 'No answer from the service. Check your deals before trying again',
   outcomeUnknownDealStatus: 'No answer from the service. Check the status of the deal before trying again',
+  moreThanAvailable: 'The order needs more than is available',
   orderNotReplaced: 'The old order was cancelled, but the new one was not placed',
   orderChangedMeanwhile: 'The order has changed in the meantime. Check the new values',
   scrollLock: 'Hold the scroll position',

@@ -36,6 +36,7 @@ const added: Texts['added'] = {
   outcomeUnknownOffers: 'El servicio no responde. Revise sus ofertas antes de volver a intentarlo',
   outcomeUnknownDeals: 'El servicio no responde. Revise sus operaciones antes de volver a intentarlo',
   outcomeUnknownDealStatus: 'El servicio no responde. Revise el estado de la operación antes de volver a intentarlo',
+  moreThanAvailable: 'La orden necesita más de lo disponible',
   orderNotReplaced: 'La orden anterior se canceló, pero la nueva no se creó',
   orderChangedMeanwhile: 'La orden ha cambiado mientras tanto. Revise los nuevos valores',
   scrollLock: 'Fijar el desplazamiento',

@@ -36,6 +36,7 @@ const added: Texts['added'] = {
   outcomeUnknownOffers: 'Tidak ada jawaban dari layanan. Periksa penawaran Anda sebelum mencoba lagi',
   outcomeUnknownDeals: 'Tidak ada jawaban dari layanan. Periksa transaksi Anda sebelum mencoba lagi',
   outcomeUnknownDealStatus: 'Tidak ada jawaban dari layanan. Periksa status transaksi sebelum mencoba lagi',
+  moreThanAvailable: 'Pesanan membutuhkan lebih dari yang tersedia',
   orderNotReplaced: 'Pesanan lama dibatalkan, tetapi pesanan baru tidak dibuat',
   orderChangedMeanwhile: 'Pesanan telah berubah. Periksa nilai yang baru',
   scrollLock: 'Kunci posisi gulir',

@@ -1,0 +1,8 @@
+import type { ExchangeOrder } from '../../state/records';
+
+export function tickersOf({ pairName }: ExchangeOrder) {
+  const [main = '', last = ''] = pairName.split('/');
+  return { main, last };
+}
+
+export const sideOf = ({ type }: ExchangeOrder) => (type === 1 ? 'Buy' : 'Sell');

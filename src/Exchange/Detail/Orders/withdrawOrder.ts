@@ -1,0 +1,31 @@
+import { isOutcomeUnknown } from '@/core/answer';
+import { reportUnknownOutcome } from '@/core/unknownOutcome';
+import { selectIsAuthorized } from '@/store/selectors';
+import type { AppThunk } from '@/store/types';
+
+import { cancelOrder, getActiveOrders } from '../../state/exchangeOrders/exchangeOrdersActions';
+import type { ExchangeOrder } from '../../state/records';
+import { reloadAfterUnknownOrder } from '../../state/reloadAfterUnknownOrder';
+import { selectFiltersActiveOrders, selectIsCancellingOrder } from '../../state/selectors';
+
+/** By the filter of this moment: the user may have gone to another pair since the request that led here. */
+export const reloadActiveOrders =
+  (forceLoading = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    if (selectIsAuthorized(state)) await dispatch(getActiveOrders(selectFiltersActiveOrders(state), forceLoading));
+  };
+
+/** Cancels an order for a dialog, which stays open only after a refusal. Tells whether the order is known to be cancelled. */
+export const withdrawOrder =
+  (order: ExchangeOrder, closeDialog: () => void): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    if (selectIsCancellingOrder(getState())) return false;
+    const answer = await dispatch(cancelOrder(order, closeDialog, closeDialog));
+    if (isOutcomeUnknown(answer)) {
+      closeDialog();
+      reportUnknownOutcome('orders');
+      await dispatch(reloadAfterUnknownOrder());
+    }
+    return answer.kind === 'success';
+  };

@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { Caption } from '@/components/texts';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { useDarkLook } from '@/components/theme/useDarkLook';
+import { useTranslate } from '@/core/localeService';
+
+import { bookStyles as styles } from './bookStyles';
+
+type Props = { secondCcy: string; activeSecondCurrency: string; setActiveSecondCurrency: (unit: string) => void };
+
+export function ConverterMenu({ secondCcy, activeSecondCurrency, setActiveSecondCurrency }: Props) {
+  const t = useTranslate();
+  const activeText = [styles.activeUnitText, useDarkLook() && darkModeStyles.whiteColor];
+  const label = t('exchangeDetail.viewBTCIn', { ccy: secondCcy });
+
+  return (
+    <View role="radiogroup" aria-label={label} style={styles.units}>
+      <Caption style={styles.unitsLabel}>{label}</Caption>
+      {[secondCcy, 'USD', 'RUB'].map((unit) => {
+        const isActive = unit === activeSecondCurrency;
+        return (
+          <Touchable
+            key={unit}
+            adjoins
+            role="radio"
+            aria-checked={isActive}
+            disabled={isActive}
+            onPress={() => setActiveSecondCurrency(unit)}
+            style={styles.unit}
+          >
+            <Caption style={[styles.unitText, isActive && activeText]}>{unit}</Caption>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}

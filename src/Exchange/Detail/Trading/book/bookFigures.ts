@@ -1,0 +1,72 @@
+// What the order book shows of a side.
+import {
+  countDigitsForCcy,
+  countDigitsForGlassFiatValue,
+  fixedNumber,
+  trimNumber,
+  trimSeparator,
+} from '@/core/appHelpers';
+import { add, isLess, multiply, type Numeric } from '@/core/decimal';
+
+import type { BookSideName, ExchangeOrder, OpenPair, OrderBookLevel } from '../../../state/records';
+import type { TappedLevel } from '../form/draft';
+
+export const SHOWN_LEVELS = 20;
+
+const COARSE_PAIRS = ['ZAZUSDT', 'ZIZUSDT'];
+const FINE_BID_PAIRS = ['ZORUSDT', 'ZORBTC', 'ZORTON', 'ZORUSDTON'];
+const FINE_AMOUNT_PAIRS = [...FINE_BID_PAIRS, 'BTCUSDT', 'ZIZBTC'];
+
+export function formatLevelAmount(sum: Numeric, { pair, main }: OpenPair): string {
+  if (COARSE_PAIRS.includes(pair)) return trimSeparator(sum, 4);
+  return trimSeparator(sum, FINE_AMOUNT_PAIRS.includes(pair) ? 8 : countDigitsForCcy(main));
+}
+
+function priceDigits(side: BookSideName, { pair, last }: OpenPair): number {
+  if (side === 'buy' && FINE_BID_PAIRS.includes(pair)) return 8;
+  return pair === 'ZORUSDT' || COARSE_PAIRS.includes(pair) ? 4 : countDigitsForCcy(last);
+}
+
+/** `fiatRate` is the second ticker's price in the chosen unit; undefined when that is the ticker itself. */
+export function formatLevelPrice(price: Numeric, side: BookSideName, pair: OpenPair, fiatRate: Numeric): string {
+  if (fiatRate === undefined) return trimSeparator(price, priceDigits(side, pair));
+  const value = multiply(price, fiatRate);
+  return trimSeparator(value, isLess(value, 1) ? countDigitsForGlassFiatValue(pair.main) : 2);
+}
+
+/** The decimals of a total in the second ticker. */
+export function countDigitsForTotal(main: string, last: string): number {
+  if (last !== 'USDT') return countDigitsForCcy(last);
+  return ['BTC', 'LTC', 'IBT'].includes(main) ? 2 : 4;
+}
+
+export function formatBuyTotal(total: Numeric, { main, last }: OpenPair, fiatRate: Numeric): string {
+  if (fiatRate === undefined) return trimSeparator(total, countDigitsForTotal(main, last));
+  const inTicker = trimNumber(fixedNumber(total, last), countDigitsForCcy(last));
+  return trimSeparator(fixedNumber(multiply(fiatRate, inTicker)), 0);
+}
+
+/** For each level, the share of all the levels' amount that lies up to it, in whole percent. Only bars are made of it. */
+export function depthShares(levels: OrderBookLevel[]): number[] {
+  let total = 0;
+  const running = levels.map(({ sum }) => (total += Number(sum) || 0));
+  return running.map((amount) => (total > 0 ? Math.min(100, Math.round((amount * 100) / total)) : 100));
+}
+
+/** What an order must take to reach down to the level at `index`. */
+export function levelAt(levels: OrderBookLevel[], index: number): TappedLevel {
+  const taken = levels.slice(0, index + 1);
+  return {
+    price: levels[index]?.price,
+    totalSum: add(...taken.map(({ sum }) => sum)),
+    totalAmount: add(...taken.map(({ price, sum }) => multiply(price, sum))),
+  };
+}
+
+/** The prices at which the user has orders on one side of a pair. */
+export const ownPricesOf = (orders: ExchangeOrder[], pair: string, side: BookSideName): Set<number> =>
+  new Set(
+    orders
+      .filter((order) => order.pair === pair && (order.type === 2) === (side === 'sale'))
+      .map(({ price }) => Number(price)),
+  );

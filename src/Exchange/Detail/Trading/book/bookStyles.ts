@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors } from '@/components/theme/Colors';
+import { fontFamily, sp, width } from '@/core/config';
+
+const ROW_HEIGHT = Math.max(26, width(28));
+
+export const bookStyles = StyleSheet.create({
+  card: { paddingTop: 0, paddingHorizontal: width(12), paddingBottom: width(12), borderRadius: width(8) },
+
+  units: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  unitsLabel: { marginRight: width(6) },
+  unit: { minWidth: 48, height: 44, alignItems: 'center', justifyContent: 'center' },
+  unitText: { fontFamily: fontFamily.Roboto500, fontSize: sp(13) },
+  activeUnitText: { fontFamily: fontFamily.Roboto700, color: Colors.BLUE },
+
+  sides: { flexDirection: 'row', gap: width(12) },
+  side: { flex: 1, minWidth: 0 },
+  headings: { flexDirection: 'row', gap: width(4) },
+  heading: { flex: 1, fontSize: sp(11) },
+  right: { textAlign: 'right' },
+  total: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: width(6),
+    borderBottomWidth: 2,
+  },
+  totalText: { fontFamily: fontFamily.Roboto700, fontSize: sp(13), fontVariant: ['tabular-nums'] },
+  totalFiat: { fontSize: sp(11), fontVariant: ['tabular-nums'] },
+
+  row: { height: ROW_HEIGHT },
+  bar: { position: 'absolute', top: 0, right: 0, bottom: 0, borderBottomWidth: width(6) },
+  level: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: width(4), paddingBottom: width(4) },
+  own: { fontSize: sp(12), color: Colors.YELLOW },
+  amount: { flex: 1, fontSize: sp(12), fontVariant: ['tabular-nums'] },
+  price: { fontFamily: fontFamily.Roboto700, fontSize: sp(13), fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { FigureRow } from '@/components/figures';
+import { useTranslate } from '@/core/localeService';
+import { useAppSelector } from '@/store/hooks';
+import { selectIsAuthorized } from '@/store/selectors';
+import { selectWalletEntry } from '@/Wallet/state/selectors';
+
+import { OrderField } from '../../../components/OrderField';
+import { AvailableRow, HiddenRow } from '../../../components/orderRows';
+import { sideColors } from '../../../components/sideColors';
+import { canHideOrder } from '../../../rules/tradingLimits';
+import { selectCommission, selectOpenPair } from '../../../state/selectors';
+import { type Draft, type Field, isSell, LIMIT, MARKET, textOf } from './draft';
+import { formatAvailable, formatFee, formatProceeds } from './formFigures';
+import { formStyles as styles } from './formStyles';
+import { OrderTypeMenu } from './OrderTypeMenu';
+import { selectMarket, selectProceeds } from './selectors';
+import { SubmitButton } from './SubmitButton';
+import type { DraftProps } from './useDraft';
+
+export function Form({ draft, change }: DraftProps) {
+  const t = useTranslate();
+  const { pair, main } = useAppSelector(selectOpenPair);
+  const isAuthorized = useAppSelector(selectIsAuthorized);
+  const [isTyping, setIsTyping] = useState(false);
+  const unit = draft.activeSecondCurrency;
+  const isLimit = draft.type === LIMIT;
+
+  const field = (name: Field) => ({
+    name,
+    value: textOf(draft, name),
+    onChangeText: (text: string) => change({ type: 'typed', field: name, text }),
+    onFocusChange: setIsTyping,
+  });
+
+  return (
+    <Card testID="order-form" style={[styles.box, { borderColor: sideColors[draft.tabType] }]}>
+      <OrderTypeMenu type={draft.type} change={change} />
+      {isLimit ? (
+        <View style={styles.pairOfFields}>
+          <OrderField {...field('price')} label={t('exchangeDetail.priceBTC', { ccy: unit })} style={styles.half} />
+          <OrderField {...field('amount')} label={t('exchangeDetail.amountPZM', { ccy: main })} style={styles.half} />
+        </View>
+      ) : (
+        <OrderField {...field('depo')} label={t('exchangeDetail.amountPZM', { ccy: isSell(draft) ? main : unit })} />
+      )}
+      {isAuthorized && <Available draft={draft} change={change} />}
+      {isLimit && <OrderField {...field('sum')} label={t('exchangeDetail.sumBTC', { ccy: unit })} />}
+      <Proceeds draft={draft} />
+      {isLimit && canHideOrder(pair) && (
+        <HiddenRow
+          isHidden={draft.isHidden}
+          onToggle={() => change({ type: 'hiddenToggled' })}
+          isTyping={isTyping}
+          helpPlacement="bottom"
+        />
+      )}
+      {isAuthorized && <SubmitButton draft={draft} change={change} />}
+    </Card>
+  );
+}
+
+function Available({ draft, change }: DraftProps) {
+  const t = useTranslate();
+  const market = useAppSelector(selectMarket);
+  const coin = isSell(draft) ? market.main : market.last;
+  const available = useAppSelector((state) => selectWalletEntry(state, coin)?.available);
+
+  return (
+    <AvailableRow
+      label={t('exchangeDetail.avail')}
+      value={formatAvailable(available, draft, market)}
+      onPress={() => change({ type: 'availablePressed', available })}
+    />
+  );
+}
+
+/** The estimate and the fee: the only part of the form that a change of the book can reach. */
+function Proceeds({ draft }: { draft: Draft }) {
+  const t = useTranslate();
+  const market = useAppSelector(selectMarket);
+  const commission = useAppSelector(selectCommission);
+  const proceeds = useAppSelector((state) => selectProceeds(state, draft));
+
+  return (
+    <>
+      {draft.type === MARKET && (
+        <FigureRow
+          label={t('exchangeDetail.sumBTC', { ccy: isSell(draft) ? market.last : market.main })}
+          value={formatProceeds(proceeds, draft, market)}
+          valueStyle={styles.figure}
+        />
+      )}
+      <FigureRow
+        label={t('tradeOfferDetail.fee')}
+        value={formatFee(proceeds, commission, draft, market)}
+        valueStyle={styles.figure}
+      />
+    </>
+  );
+}

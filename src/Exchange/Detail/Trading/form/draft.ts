@@ -1,0 +1,144 @@
+// All that the order form holds, and every way in which it changes.
+import { cut, divide, isZero, multiply, type Numeric } from '@/core/decimal';
+
+import { readOrderInput } from '../../../rules/readOrderInput';
+import type { TradeSide } from '../../../state/records';
+import { digitsOf, fromTicker, fromUnit, isFiat, type Market, NO_VALUE, rateOf, type ThreeUnits } from './units';
+
+export const LIMIT = 1;
+export const MARKET = 2;
+
+type InThreeUnits = 'price' | 'sum' | 'depo';
+type UnitMembers<Name extends InThreeUnits> = Record<`${Name}${'' | 'USD' | 'RUB'}`, string>;
+
+/**
+ * A limit order is an `amount` of the first ticker at a `price`, which make a `sum`. A market order is its `depo`: what
+ * the user gives, in the first ticker for a sale and in the second for a purchase. An empty text is no value.
+ */
+export type Draft = UnitMembers<InThreeUnits> & {
+  tabType: TradeSide;
+  type: typeof LIMIT | typeof MARKET;
+  amount: string;
+  isHidden: boolean;
+  /** The unit in which values of the second ticker are shown and typed: that ticker, "USD" or "RUB". */
+  activeSecondCurrency: string;
+};
+
+export type Field = InThreeUnits | 'amount';
+
+/** A level of the book, with the amount and the cost of all levels up to it. */
+export type TappedLevel = { price: Numeric; totalSum: string; totalAmount: string };
+
+export type DraftEvent =
+  | { type: 'sidePressed' | 'sideRequested'; side: TradeSide }
+  | { type: 'orderTypeChosen'; orderType: Draft['type'] }
+  | { type: 'unitChosen'; unit: string }
+  | { type: 'typed'; field: Field; text: string }
+  /** `available` is the balance of the coin that is given; undefined without a wallet for it. */
+  | { type: 'availablePressed'; available: Numeric }
+  | { type: 'levelTapped'; side: TradeSide; level: TappedLevel }
+  | { type: 'hiddenToggled' }
+  | { type: 'answerLost' };
+
+const members = <Name extends InThreeUnits>(name: Name, [inTicker, inUSD, inRUB]: ThreeUnits) =>
+  ({ [name]: inTicker, [`${name}USD`]: inUSD, [`${name}RUB`]: inRUB }) as UnitMembers<Name>;
+
+const noQuantities = { amount: '', ...members('sum', NO_VALUE), ...members('depo', NO_VALUE) };
+
+export const emptyDraft = (tabType: TradeSide, activeSecondCurrency: string): Draft => ({
+  ...noQuantities,
+  ...members('price', NO_VALUE),
+  tabType,
+  type: LIMIT,
+  isHidden: false,
+  activeSecondCurrency,
+});
+
+export const isSell = ({ tabType }: Draft) => tabType === 'Sell';
+
+const isInFirstTicker = (draft: Draft, field: Field) => field === 'amount' || (field === 'depo' && isSell(draft));
+
+export function textOf(draft: Draft, field: Field): string {
+  const unit = draft.activeSecondCurrency;
+  return field === 'amount' || isInFirstTicker(draft, field) || !isFiat(unit) ? draft[field] : draft[`${field}${unit}`];
+}
+
+/** What a text that `field` has accepted changes. `digits` are the decimals of what is derived in the other units. */
+function entered(draft: Draft, field: Field, text: string, digits: number, market: Market): Partial<Draft> {
+  const unit = draft.activeSecondCurrency;
+  const inAllUnits = (value: string) => fromUnit(value, unit, market, digits);
+
+  switch (field) {
+    case 'price':
+      return {
+        ...members('price', text === '' ? NO_VALUE : inAllUnits(text)),
+        ...members('sum', inAllUnits(cut(multiply(text, draft.amount), digits))),
+      };
+    case 'amount':
+      return { amount: text, ...members('sum', fromTicker(multiply(text, draft.price), market)) };
+    case 'sum': {
+      if (text === '') return { amount: '', ...members('sum', NO_VALUE) };
+      const bought = divide(text, multiply(draft.price, rateOf(market, unit)));
+      const amount = isZero(draft.price) ? draft.amount : cut(bought, digitsOf(market, market.main));
+      return { amount, ...members('sum', inAllUnits(text)) };
+    }
+    case 'depo':
+      return isSell(draft) ? { depo: text } : members('depo', inAllUnits(text));
+  }
+}
+
+function withText(draft: Draft, field: Field, typed: string, ticker: string, market: Market): Draft {
+  const text = readOrderInput(typed, market.pair, ticker);
+  return text === undefined ? draft : { ...draft, ...entered(draft, field, text, digitsOf(market, ticker), market) };
+}
+
+function withAvailable(draft: Draft, available: Numeric, market: Market): Draft {
+  const { coin, unit, limitField } = isSell(draft)
+    ? { coin: market.main, unit: market.main, limitField: 'amount' as const }
+    : { coin: market.last, unit: draft.activeSecondCurrency, limitField: 'sum' as const };
+  const text = available === undefined ? '' : cut(multiply(available, rateOf(market, unit)), digitsOf(market, coin));
+  return withText(draft, draft.type === LIMIT ? limitField : 'depo', text, unit, market);
+}
+
+/** `depo` is of another coin on the other side, so it never crosses over. */
+const onSide = (draft: Draft, tabType: TradeSide): Draft =>
+  tabType === draft.tabType ? draft : { ...draft, tabType, ...members('depo', NO_VALUE) };
+
+function withLevel(draft: Draft, { price, totalSum, totalAmount }: TappedLevel, market: Market): Draft {
+  const amount = cut(totalSum, digitsOf(market, market.main));
+  if (draft.type === MARKET) {
+    return { ...draft, ...(isSell(draft) ? { depo: amount } : members('depo', fromTicker(totalAmount, market))) };
+  }
+  const sum = cut(multiply(totalSum, price), digitsOf(market, market.last));
+  return {
+    ...draft,
+    amount,
+    ...members('price', fromTicker(price, market)),
+    ...members('sum', fromTicker(sum, market)),
+  };
+}
+
+export function nextDraft(draft: Draft, event: DraftEvent, market: Market): Draft {
+  switch (event.type) {
+    case 'sidePressed':
+      return emptyDraft(event.side, draft.activeSecondCurrency);
+    case 'sideRequested':
+      return onSide(draft, event.side);
+    case 'orderTypeChosen':
+      return { ...draft, type: event.orderType };
+    case 'unitChosen':
+      return { ...draft, activeSecondCurrency: event.unit };
+    case 'typed': {
+      const ticker = isInFirstTicker(draft, event.field) ? market.main : market.last;
+      return withText(draft, event.field, event.text, ticker, market);
+    }
+    case 'availablePressed':
+      return withAvailable(draft, event.available, market);
+    case 'levelTapped':
+      return withLevel(onSide(draft, event.side), event.level, market);
+    case 'hiddenToggled':
+      return { ...draft, isHidden: !draft.isHidden };
+    case 'answerLost':
+      return { ...draft, ...noQuantities };
+  }
+}

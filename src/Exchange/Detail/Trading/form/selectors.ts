@@ -1,0 +1,24 @@
+import { createSelector } from 'reselect';
+
+import { selectPrice } from '@/P2P/state';
+import type { RootState } from '@/store/types';
+
+import { selectAsks, selectBids, selectOpenPair } from '../../../state/selectors';
+import { type Draft, isSell, LIMIT } from './draft';
+import { calcMarketSumBuy, calcMarketSumSale } from './formFigures';
+import type { Market } from './units';
+
+const selectPriceIn = (fiat: string) => (state: RootState) => selectPrice(state, selectOpenPair(state).last, fiat);
+
+export const selectMarket = createSelector(
+  [selectOpenPair, selectPriceIn('USD'), selectPriceIn('RUB')],
+  (pair, priceByUSD, priceByRUB): Market => ({ ...pair, priceByUSD, priceByRUB }),
+);
+
+/** What the draft's order brings before the fee; for a market order an estimate from the book. */
+export function selectProceeds(state: RootState, draft: Draft): string {
+  if (draft.type === LIMIT) return isSell(draft) ? draft.sum : draft.amount;
+  return isSell(draft)
+    ? calcMarketSumSale(draft.depo, selectBids(state).glass)
+    : calcMarketSumBuy(draft.depo, selectAsks(state).glass);
+}

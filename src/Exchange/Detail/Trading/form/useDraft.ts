@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+
+import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/types';
+
+import { selectTabName, selectTabRequests } from '../../../state/selectors';
+import { type Draft, type DraftEvent, emptyDraft, nextDraft } from './draft';
+import { selectMarket } from './selectors';
+
+export type Change = (event: DraftEvent) => void;
+export type DraftProps = { draft: Draft; change: Change };
+
+export function useDraft(secondCcy: string): DraftProps {
+  const store = useStore<RootState>();
+  const tabName = useAppSelector(selectTabName);
+  const tabRequests = useAppSelector(selectTabRequests);
+  const [draft, setDraft] = useState(() => emptyDraft(tabName, secondCcy));
+  const [followedRequests, setFollowedRequests] = useState(tabRequests);
+
+  // The rates are read at the event, so this function stays the same and the book is not drawn again for it.
+  const change: Change = (event) => {
+    const market = selectMarket(store.getState());
+    setDraft((held) => nextDraft(held, event, market));
+  };
+
+  if (followedRequests !== tabRequests) {
+    setFollowedRequests(tabRequests);
+    change({ type: 'sideRequested', side: tabName });
+  }
+
+  return { draft, change };
+}

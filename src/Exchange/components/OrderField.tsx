@@ -1,0 +1,67 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { TextInput } from '@/components/inputs/TextInput';
+import { useFocusFlag } from '@/components/inputs/useFocusFlag';
+import { Caption } from '@/components/texts';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { TextInput as preset } from '@/components/theme/theme';
+import { useDarkLook } from '@/components/theme/useDarkLook';
+import { fontFamily, sp, width } from '@/core/config';
+
+type Props = {
+  name: 'price' | 'amount' | 'sum' | 'depo';
+  /** The placeholder, which moves above the value once there is one. */
+  label: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  onFocusChange: (isFocused: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A figure of an order. */
+export function OrderField({ name, label, value, onChangeText, onFocusChange, style }: Props) {
+  const isDark = useDarkLook();
+  const { isFocused, focusHandlers } = useFocusFlag(() => onFocusChange(false));
+  const isFilled = value !== '';
+
+  const focus = () => {
+    focusHandlers.onFocus();
+    onFocusChange(true);
+  };
+
+  return (
+    <View
+      style={[
+        styles.box,
+        isDark && darkModeStyles.inputStyles,
+        isFocused && (isDark ? darkModeStyles.inputBorderActiveColor : preset.inputBoxFocus),
+        style,
+      ]}
+    >
+      {isFilled && (
+        <Caption aria-hidden numberOfLines={1} style={styles.label}>
+          {label}
+        </Caption>
+      )}
+      <TextInput
+        testID={`order-${name}`}
+        placeholder={label}
+        value={value}
+        keyboardType="numeric"
+        autoComplete="off"
+        inputAccessoryViewID={name}
+        onChangeText={onChangeText}
+        onFocus={focus}
+        onEndEditing={focusHandlers.onEndEditing}
+        style={[styles.input, isFilled && styles.filledInput]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { ...preset.container, height: Math.max(46, width(46)), borderRadius: width(6) },
+  label: { position: 'absolute', top: 5, right: width(12), left: width(12), fontSize: sp(10) },
+  input: { flex: 1, paddingHorizontal: width(12) },
+  filledInput: { paddingTop: 14, fontFamily: fontFamily.Roboto500, fontSize: sp(15), fontVariant: ['tabular-nums'] },
+});

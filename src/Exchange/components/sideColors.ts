@@ -1,0 +1,5 @@
+import { Colors } from '@/components/theme/Colors';
+
+import type { TradeSide } from '../state/records';
+
+export const sideColors: Record<TradeSide, string> = { Sell: Colors.ERROR, Buy: Colors.GREEN };

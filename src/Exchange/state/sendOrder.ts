@@ -1,0 +1,20 @@
+import { errorText, isOutcomeUnknown, isRejected } from '@/core/answer';
+import { translate } from '@/core/localeService';
+import { Toast } from '@/core/toast';
+import type { RequestThunk } from '@/store/types';
+
+import { createBuyOrder, createSaleOrder } from './exchangeDetailSellBuy/exchangeDetailSellBuyActions';
+import type { NewOrder, TradeSide } from './records';
+
+/** Places an order on either side, and leaves no refusal unspoken. An unknown outcome is the caller's to tell. */
+export const sendOrder =
+  (side: TradeSide, order: NewOrder, onSuccess?: () => void): RequestThunk =>
+  async (dispatch) => {
+    const answer = await dispatch((side === 'Sell' ? createSaleOrder : createBuyOrder)(order, onSuccess));
+    if (!isRejected(answer) || isOutcomeUnknown(answer)) return answer;
+
+    const text = errorText(answer);
+    const isToldAlready = answer.kind === 'failure' && text !== undefined;
+    if (!isToldAlready) Toast.show({ message: text ?? translate('added.somethingWentWrong'), type: 'error' });
+    return answer;
+  };
