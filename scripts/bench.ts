@@ -7,6 +7,7 @@ import { measureEntrance } from './bench/entrance';
 import { measureFeed } from './bench/feed';
 import { type Figure, printFigures } from './bench/figures';
 import { measureList } from './bench/list';
+import { measureMarket } from './bench/market';
 import { measureOffers } from './bench/offers';
 import { launchBrowser, SLOWDOWN } from './bench/rig';
 import { measureStart } from './bench/start';
@@ -20,6 +21,7 @@ const parts = {
   tabs: measureTabs,
   entrance: measureEntrance,
   wallet: measureWallet,
+  market: measureMarket,
   offers: measureOffers,
 };
 

@@ -4,7 +4,20 @@
   const afterPaint = () => scheduler.postTask(() => performance.now(), { priority: 'user-blocking' });
   const TAP_PATIENCE_MS = 5000;
 
+  const RAN_IN_THIS_DRAW = 1;
+
   let tree;
+  let onRedraw;
+
+  /** Visits the components that ran in the latest draw. React keeps the nodes of a branch that it has skipped. */
+  function forEachRedrawn(node, visit) {
+    if (typeof node.type !== 'string' && node.flags & RAN_IN_THIS_DRAW) visit(node);
+    if (node.child === node.alternate?.child) return;
+    for (let child = node.child; child; child = child.sibling) forEachRedrawn(child, visit);
+  }
+
+  const firstElementOf = (node) =>
+    !node || node.stateNode instanceof Element ? node?.stateNode : firstElementOf(node.child);
 
   window.probes = {
     /** How often React has changed its tree. */
@@ -34,8 +47,23 @@
       return longest;
     },
 
-    watchTap(isDrawn) {
-      const tapped = new Promise((resolve) => addEventListener('pointerup', resolve, { capture: true, once: true }));
+    /** From now on, counts the components that are drawn again inside and outside of an element. */
+    countRedrawn(selector) {
+      const counts = (this.redrawn = { inside: 0, outside: 0 });
+      onRedraw = (node) => counts[firstElementOf(node)?.closest(selector) ? 'inside' : 'outside']++;
+    },
+
+    /** The time of day of the first paint in which `isDrawn` holds. */
+    async paintedAt(isDrawn, patienceMs) {
+      for (const start = performance.now(); performance.now() - start < patienceMs;) {
+        await nextFrame();
+        if (isDrawn()) return afterPaint().then(Date.now);
+      }
+      return Infinity;
+    },
+
+    watchTap(isDrawn, event = 'pointerup') {
+      const tapped = new Promise((resolve) => addEventListener(event, resolve, { capture: true, once: true }));
       this.tap = tapped.then(async ({ timeStamp }) => {
         for (let frames = 1; performance.now() - timeStamp < TAP_PATIENCE_MS; frames++) {
           await nextFrame();
@@ -53,6 +81,7 @@
     onCommitFiberRoot: (_, root) => {
       tree = root;
       window.probes.redraws++;
+      if (onRedraw) forEachRedrawn(root.current, onRedraw);
     },
   };
 }

@@ -61,7 +61,7 @@ export function OrderField({ name, label, value, onChangeText, onFocusChange, st
 
 const styles = StyleSheet.create({
   box: { ...preset.container, height: Math.max(46, width(46)), borderRadius: width(6) },
-  label: { position: 'absolute', top: 5, right: width(12), left: width(12), fontSize: sp(10) },
+  label: { position: 'absolute', top: 5, right: width(12), left: width(12), fontSize: Math.max(9, sp(10)) },
   input: { flex: 1, paddingHorizontal: width(12) },
   filledInput: { paddingTop: 14, fontFamily: fontFamily.Roboto500, fontSize: sp(15), fontVariant: ['tabular-nums'] },
 });

@@ -1,6 +1,7 @@
 // The service can't change an order: the old one is cancelled, and after a pause a new one is placed.
 import { isOutcomeUnknown } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
+import { isPositive } from '@/core/decimal';
 import { translate } from '@/core/localeService';
 import { pause } from '@/core/pause';
 import { RootToast } from '@/core/toast';
@@ -37,8 +38,8 @@ const placeNewOrder =
     return false;
   };
 
-/** Takes as long as the pause, and gives the pair's finished orders if they could be read in that time. */
-async function pauseAndReadFinished(pair: string, lang: string): Promise<ExchangeOrder[]> {
+/** Takes as long as the pause, and gives the pair's cancelled orders if they could be read in that time. */
+async function pauseAndReadCancelled(pair: string, lang: string): Promise<ExchangeOrder[]> {
   let finished: ExchangeOrder[] | undefined;
   void apiClient
     .get<{ orders?: unknown } | null>('/v2/mobile/trading/my-order', { type: 2, lang, pair })
@@ -46,7 +47,8 @@ async function pauseAndReadFinished(pair: string, lang: string): Promise<Exchang
       if (answer.kind === 'success') finished = readOrders(answer.params?.orders);
     });
   await pause(PAUSE_MS);
-  return finished ?? [];
+  // What could be cancelled had a remainder: a record without one tells nothing.
+  return finished?.filter(({ balance }) => isPositive(balance)) ?? [];
 }
 
 const replaceOrder =
@@ -58,11 +60,11 @@ const replaceOrder =
     if (!isSameAccount()) return tellNotReplaced();
 
     const listRead = dispatch(reloadActiveOrders(true));
-    const finished = await pauseAndReadFinished(edit.order.pair, selectLang(getState()));
+    const cancelled = await pauseAndReadCancelled(edit.order.pair, selectLang(getState()));
     if (!isSameAccount()) return tellNotReplaced();
 
     // A trade can reach the old order while its cancellation is on the way.
-    const refilled = refilledFrom(edit, finished);
+    const refilled = refilledFrom(edit, cancelled);
     if (!refilled && !(await dispatch(placeNewOrder(edit)))) return;
 
     tellNotReplaced();

@@ -25,15 +25,15 @@ const SIDES = {
     testID: 'bid',
     metBy: 'Sell',
     color: sideColors.Buy,
-    lightBar: { borderColor: Colors.HONEYDEW, backgroundColor: Colors.HONEYDEW },
-    darkBar: { borderColor: darkMode.GREEN_INDICATOR_COLOR, backgroundColor: `${darkMode.GREEN_INDICATOR_COLOR}40` },
+    lightBar: Colors.HONEYDEW,
+    darkBar: darkMode.GREEN_INDICATOR_COLOR,
   },
   sale: {
     testID: 'ask',
     metBy: 'Buy',
     color: sideColors.Sell,
-    lightBar: { borderColor: '#FFE3E0', backgroundColor: Colors.PINK_LAVENDER },
-    darkBar: { borderColor: darkMode.RED_INDICATOR_COLOR, backgroundColor: `${darkMode.RED_INDICATOR_COLOR}40` },
+    lightBar: '#FFE3E0',
+    darkBar: darkMode.RED_INDICATOR_COLOR,
   },
 } as const;
 
@@ -49,7 +49,8 @@ export const Glass = (props: Props) => (
 
 function GlassSide({ side, pair, unit, change }: Props & { side: BookSideName }) {
   const { metBy, lightBar, darkBar } = SIDES[side];
-  const bar = useDarkLook() ? darkBar : lightBar;
+  // The figures stand on the bar, so in the dark it lets the card show through.
+  const backgroundColor = useDarkLook() ? `${darkBar}66` : lightBar;
   const fiatRate = useFiatRate(unit);
   const ownPrices = ownPricesOf(useAppSelector(selectActiveOrders), pair.pair, side);
   const levels = useBookSide(side).glass.slice(0, SHOWN_LEVELS);
@@ -63,7 +64,7 @@ function GlassSide({ side, pair, unit, change }: Props & { side: BookSideName })
       {levels.map(({ price, sum }, index) => (
         // One level's amount moves all the bars, so they stand beside the levels, which are then left as they are.
         <View key={index} style={styles.row}>
-          <View style={[styles.bar, bar, { width: `${shares[index] ?? 0}%` }]} />
+          <View style={[styles.bar, { backgroundColor, width: `${shares[index] ?? 0}%` }]} />
           <Level
             index={index}
             price={price}

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Colors } from '@/components/theme/Colors';
 import { fontFamily, sp, width } from '@/core/config';
 
-const ROW_HEIGHT = Math.max(26, width(28));
+const ROW_HEIGHT = Math.max(24, width(26));
 
 export const bookStyles = StyleSheet.create({
   card: { paddingTop: 0, paddingHorizontal: width(12), paddingBottom: width(12), borderRadius: width(8) },
@@ -16,8 +16,8 @@ export const bookStyles = StyleSheet.create({
 
   sides: { flexDirection: 'row', gap: width(12) },
   side: { flex: 1, minWidth: 0 },
-  headings: { flexDirection: 'row', gap: width(4) },
-  heading: { flex: 1, fontSize: sp(11) },
+  headings: { flexDirection: 'row', justifyContent: 'space-between', gap: width(4) },
+  heading: { flexShrink: 1, fontSize: sp(11) },
   right: { textAlign: 'right' },
   total: {
     flexGrow: 1,
@@ -30,8 +30,8 @@ export const bookStyles = StyleSheet.create({
   totalFiat: { fontSize: sp(11), fontVariant: ['tabular-nums'] },
 
   row: { height: ROW_HEIGHT },
-  bar: { position: 'absolute', top: 0, right: 0, bottom: 0, borderBottomWidth: width(6) },
-  level: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: width(4), paddingBottom: width(4) },
+  bar: { position: 'absolute', top: 1, right: 0, bottom: 0 },
+  level: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: width(4), paddingRight: width(4) },
   own: { fontSize: sp(12), color: Colors.YELLOW },
   amount: { flex: 1, fontSize: sp(12), fontVariant: ['tabular-nums'] },
   price: { fontFamily: fontFamily.Roboto700, fontSize: sp(13), fontVariant: ['tabular-nums'] },
