@@ -17,10 +17,13 @@ type Props = {
   iconColor?: string;
   /** In place of the glyph, `MENU_ICON_SIZE` across. */
   picture?: ReactNode;
-  /** At the right end: a short text, a glyph, or a switch, which makes the whole row one. */
+  /** At the right end: a short text, a glyph, a picture, or a switch, which makes the whole row one. */
   value?: string;
   rightIconName?: IconName;
+  rightPicture?: ReactNode;
   isOn?: boolean;
+  /** Makes the row one of several choices; the chosen one has a check mark. */
+  isChosen?: boolean;
   disabled?: boolean;
   onPress: () => unknown;
   style?: StyleProp<ViewStyle>;
@@ -30,15 +33,17 @@ export const MENU_ICON_SIZE = sp(24);
 
 /** One card of a menu, tapped as a whole. Its column keeps the rows apart. */
 export function MenuRow(props: Props) {
-  const { title, iconName, iconColor, picture, value, rightIconName, isOn, disabled, onPress, style } = props;
+  const { title, iconName, iconColor, picture, value, rightIconName, rightPicture } = props;
+  const { isOn, isChosen, disabled, onPress, style } = props;
   const isDark = useDarkLook();
   const glyphColor = isDark && darkModeStyles.iconMainColor;
+  const plainRole = isChosen === undefined ? 'button' : 'radio';
 
   return (
     <Touchable
       adjoins
-      role={isOn === undefined ? 'button' : 'switch'}
-      aria-checked={isOn}
+      role={isOn === undefined ? plainRole : 'switch'}
+      aria-checked={isOn ?? isChosen}
       disabled={disabled}
       onPress={() => void onPress()}
       style={[styles.row, isDark && darkModeStyles.secondaryColor, style]}
@@ -53,6 +58,8 @@ export function MenuRow(props: Props) {
         <BodyText style={[styles.text, styles.value, isDark && darkModeStyles.secondaryTextColor]}>{value}</BodyText>
       ) : null}
       {rightIconName && <AppIcon name={rightIconName} size={sp(18)} style={glyphColor} />}
+      {rightPicture}
+      {isChosen && <AppIcon name="check" size={sp(20)} style={isDark ? darkModeStyles.blueColor : styles.mark} />}
       {isOn !== undefined && <Switch isOn={isOn} />}
     </Touchable>
   );
@@ -73,5 +80,6 @@ const styles = StyleSheet.create({
   darkPressed: { backgroundColor: darkMode.ACTIVE_TOUCHABLE_COLOR },
   text: { fontSize: sp(16) },
   title: { flex: 1, minWidth: 0 },
+  mark: { color: Colors.BLUE },
   value: { color: Colors.SECONDARY_TEXT_COLOR },
 });

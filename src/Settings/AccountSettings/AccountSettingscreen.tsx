@@ -1,3 +1,26 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { useEffect } from 'react';
 
-export const AccountSettingscreen = () => <PlainScreen title="settings.accountSettings" />;
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectCurrency, selectLang } from '@/store/selectors';
+import { getCurrencies, setSupportPush } from '@/store/settings/settingsActions';
+
+import { AccountSettings } from './AccountSettings';
+
+export const AccountSettingscreen = () => <AccountSettingsContainer />;
+
+function AccountSettingsContainer() {
+  const dispatch = useAppDispatch();
+  const currency = useAppSelector(selectCurrency);
+  const language = useAppSelector(selectLang);
+  const isSupportPush = useAppSelector((state) => state.settings.isSupportPush);
+
+  useEffect(() => void dispatch(getCurrencies()), [dispatch, language]);
+
+  return (
+    <AccountSettings
+      currency={currency}
+      isSupportPush={isSupportPush}
+      onTogglePush={() => void dispatch(setSupportPush(!isSupportPush))}
+    />
+  );
+}

@@ -1,3 +1,43 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 
-export const ChooseCurrencyScreen = () => <PlainScreen title="settings.currencySelection" />;
+import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
+import { deviceStorage } from '@/core/deviceStorage';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectCurrency } from '@/store/selectors';
+import { changeCurrency, getCurrencies } from '@/store/settings/settingsActions';
+
+import { ChooseCurrency } from './ChooseCurrency';
+
+export const ChooseCurrencyScreen = () => <ChooseCurrencyContainer />;
+
+function ChooseCurrencyContainer() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const route = useRoute();
+  const currency = useAppSelector(selectCurrency);
+  const currencies = useAppSelector((state) => state.settings.currencies);
+  const [hasTried, setHasTried] = useState(false);
+  const isMissing = currencies.length === 0;
+
+  // The screens below this one load the list; it is only read here when they have not got it.
+  useEffect(() => {
+    if (isMissing && !hasTried) void dispatch(getCurrencies()).then(() => setHasTried(true));
+  }, [dispatch, isMissing, hasTried]);
+
+  const choose = async (code: string) => {
+    closeOwnRoute(navigation, route);
+    if (await deviceStorage.trySetItem('currency', code)) dispatch(changeCurrency(code));
+  };
+
+  return (
+    <ChooseCurrency
+      currencies={currencies}
+      currency={currency}
+      isLoading={isMissing && !hasTried}
+      hasFailed={isMissing && hasTried}
+      onRetry={() => setHasTried(false)}
+      onChoose={choose}
+    />
+  );
+}

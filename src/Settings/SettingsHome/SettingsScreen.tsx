@@ -1,3 +1,54 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { useEffect } from 'react';
 
-export const SettingsScreen = () => <PlainScreen title="components.settings" isFirst />;
+import { useLoadOnFocus } from '@/components/useLoadOnFocus';
+import { logEvent } from '@/core/analytics';
+import { againAfterRefresh } from '@/store/againAfterRefresh';
+import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';
+import { changeThemeApp } from '@/store/persisted/persistedActions';
+import { selectIsAuthorized, selectIsReducedMode, selectLang } from '@/store/selectors';
+import {
+  getCheckSubscriptionsZor,
+  getCurrencies,
+  getListCheckSubscriptions,
+  getListTypesSubscriptions,
+  logout,
+} from '@/store/settings/settingsActions';
+
+import { Settings } from './Settings';
+
+export const SettingsScreen = () => <SettingsContainer />;
+
+function SettingsContainer() {
+  const dispatch = useAppDispatch();
+  const isAuthorized = useAppSelector(selectIsAuthorized);
+  const isReduced = useAppSelector(selectIsReducedMode);
+  const language = useAppSelector(selectLang);
+  const isDarkMode = useIsDarkMode();
+
+  // The currencies' names come in the interface language.
+  useEffect(() => void dispatch(getCurrencies()), [dispatch, language]);
+
+  useLoadOnFocus(() => {
+    if (isAuthorized) {
+      void dispatch(againAfterRefresh(getCheckSubscriptionsZor()));
+      void dispatch(againAfterRefresh(getListCheckSubscriptions()));
+    }
+    void dispatch(againAfterRefresh(getListTypesSubscriptions()));
+  }, String(isAuthorized));
+
+  const toggleTheme = () => {
+    logEvent(isDarkMode ? 'black_theme_off' : 'black_theme_on');
+    dispatch(changeThemeApp(!isDarkMode));
+  };
+
+  return (
+    <Settings
+      isAuthorized={isAuthorized}
+      hasBurnAddresses={!isReduced}
+      language={language}
+      isDarkMode={isDarkMode}
+      onToggleTheme={toggleTheme}
+      onSignOut={() => void dispatch(logout())}
+    />
+  );
+}
