@@ -95,3 +95,21 @@ test('a failed load can be repeated; late answers, strangers and a broken feed l
   await expect(legend).toContainText('C 40,000.0');
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
+
+test('the depth tells what the book offers up to a price', async ({ page }) => {
+  await openAsGuest(page);
+  await openPair(page, 'BTC/USDT');
+  await expect(pairDetail(page).getByText('60,300', { exact: true })).toBeVisible();
+  await expect(pairDetail(page).getByText('59,800', { exact: true })).toBeVisible();
+  await pairTab(page, 'Graph').click();
+  await pairTab(page, 'Market depth').click();
+
+  const depth = chartIn(pairDetail(page), 'Market depth');
+  const expectAt = (x: number, text: string) =>
+    expect(async () => {
+      await depth.locator('.plot').hover({ position: { x, y: 100 } });
+      expect(await depth.locator('.tooltip').innerText()).toBe(text);
+    }).toPass();
+  await expectAt(10, '59,800\nSum (BTC): 3.5\nSum (USDT): 209,300');
+  await expectAt(275, '60,200\nSum (BTC): 1.4\nSum (USDT): 84,280');
+});

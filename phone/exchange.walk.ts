@@ -27,7 +27,9 @@ test("a pair's four tabs open, and the chart's page gets its candles and follows
   await signIn(accounts.anna);
   await tap(tab('Exchange'));
   await tap(screen.findByTestId('pair-BTCUSDT'));
+  await screen.findByText('60,300');
   await tap(tab('Orders'));
+  await screen.findByText('No active orders');
   await tap(tab('Deals'));
   await screen.findByText('BTC Amount');
   await tap(tab('Graph'));
