@@ -1,4 +1,5 @@
 import type { ExchangeOrder } from '../../../state/records';
+import { purchase } from './order.fixture';
 import {
   type EditField,
   exceedsAvailable,
@@ -10,20 +11,6 @@ import {
   withTyped,
 } from './orderEdit';
 
-const purchase: ExchangeOrder = {
-  id: 7,
-  type: 1,
-  pair: 'ZAZUSDT',
-  pairName: 'ZAZ/USDT',
-  sum: '40',
-  balance: '40',
-  price: '2.5',
-  price_sum: '100',
-  commission: '0.25',
-  hide: false,
-  time: '',
-  ord_create_time: '',
-};
 const sale: ExchangeOrder = { ...purchase, type: 2 };
 const partlyBought = { ...purchase, balance: '24.009' };
 

@@ -1,0 +1,16 @@
+import type { ExchangeOrder } from '../../../state/records';
+
+export const purchase: ExchangeOrder = {
+  id: 7,
+  type: 1,
+  pair: 'ZAZUSDT',
+  pairName: 'ZAZ/USDT',
+  sum: '40',
+  balance: '40',
+  price: '2.5',
+  price_sum: '100',
+  commission: '0.25',
+  hide: false,
+  time: '',
+  ord_create_time: '',
+};
