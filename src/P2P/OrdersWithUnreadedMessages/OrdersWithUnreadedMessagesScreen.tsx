@@ -1,3 +1,55 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { useLoadOnFocus } from '@/components/useLoadOnFocus';
+import { isRejected } from '@/core/answer';
+import { againAfterRefresh } from '@/store/againAfterRefresh';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectAccountId, selectIsMoratorium, selectLang, selectUnreadDealsCount } from '@/store/selectors';
+import { showRejection } from '@/store/showServiceError';
 
-export const OrdersWithUnreadedMessagesScreen = () => <PlainScreen title="deals.newMessages" />;
+import { getOrdersWithUnreadedMessages, readDealMessages } from '../state/deals/dealListActions';
+import {
+  selectHasUnreadDealsFailed,
+  selectIsDealsDisabled,
+  selectIsUnreadDealsLoading,
+  selectNextUnreadDealsPage,
+  selectUnreadDeals,
+} from '../state/deals/dealSelectors';
+import { UnreadDealsList } from './UnreadDealsList';
+
+export function OrdersWithUnreadedMessagesScreen() {
+  const userId = useAppSelector(selectAccountId);
+  return userId === null ? null : <OrdersWithUnreadedMessagesContainer key={userId} userId={userId} />;
+}
+
+function OrdersWithUnreadedMessagesContainer({ userId }: { userId: number }) {
+  const dispatch = useAppDispatch();
+  const lang = useAppSelector(selectLang);
+  const isMoratorium = useAppSelector(selectIsMoratorium);
+  const count = useAppSelector(selectUnreadDealsCount);
+  const deals = useAppSelector(selectUnreadDeals);
+  const isLoading = useAppSelector(selectIsUnreadDealsLoading);
+  const hasFailed = useAppSelector(selectHasUnreadDealsFailed);
+  const nextPage = useAppSelector(selectNextUnreadDealsPage);
+  const isMarking = useAppSelector(selectIsDealsDisabled);
+
+  const load = (page: number) => void dispatch(againAfterRefresh(getOrdersWithUnreadedMessages(page)));
+  // The list follows the count on the header's badge.
+  useLoadOnFocus(() => load(1), `${lang}-${isMoratorium}-${count}`);
+
+  const markRead = async () => {
+    const answer = await dispatch(readDealMessages());
+    if (isRejected(answer)) showRejection(answer);
+  };
+
+  return (
+    <UnreadDealsList
+      deals={deals}
+      userId={userId}
+      isLoading={isLoading}
+      hasFailed={hasFailed}
+      isMarking={isMarking}
+      onRefresh={() => !isLoading && load(1)}
+      onLoadMore={() => nextPage && load(nextPage)}
+      onMarkRead={() => void markRead()}
+    />
+  );
+}
