@@ -9,7 +9,7 @@ module.exports = class extends ReactNativeEnvironment {
     await super.setup();
     await this.sandbox.start();
     Object.assign(this.global.process.env, { EXPO_PUBLIC_SANDBOX: '1', EXPO_PUBLIC_DOMAIN: this.sandbox.url });
-    this.global.outside = { sandbox: this.sandbox, fetch, FormData, AbortController, WebSocket: require('ws') };
+    this.global.outside = { sandbox: this.sandbox, fetch, File, FormData, AbortController, WebSocket: require('ws') };
   }
 
   async teardown() {

@@ -79,6 +79,10 @@ globalThis.installNativeHalves = (device) => {
       clearLastNotificationResponse: () => (device.lastTap = undefined),
     },
     ExpoMediaLibraryNext: { Query: class {}, Asset: class {}, Album: class {} },
+    ExponentImagePicker: {
+      requestCameraPermissionsAsync: granted,
+      launchCameraAsync: async () => ({ canceled: !device.photo, assets: device.photo ? [device.photo] : null }),
+    },
     ExpoCamera: { requestCameraPermissionsAsync: granted },
   });
 

@@ -16,6 +16,8 @@ type Device = {
   hasLeft?: boolean;
   /** What a web view was last told when it asked whether to load an address. */
   mayLoadPage?: boolean;
+  /** What the camera gives; without it the user cancels. */
+  photo?: { uri: string; fileName: string | null; mimeType: string };
 };
 type Native = { emit: (name: string, event?: object) => void; stop: () => void; isBusy: () => boolean };
 

@@ -1,5 +1,10 @@
 // The native halves of HTTP and of the web socket. React Native's own XMLHttpRequest, FormData and WebSocket stand on them.
-const { fetch, FormData, AbortController, WebSocket } = globalThis.outside;
+const { readFileSync } = require('node:fs');
+
+const { fetch, File, FormData, AbortController, WebSocket } = globalThis.outside;
+
+const valueOf = ({ string, uri, name, type }) =>
+  uri ? new File([readFileSync(uri.replace('file://', ''))], name, { type }) : string;
 
 module.exports = (emit) => {
   const requests = new Map();
@@ -11,7 +16,7 @@ module.exports = (emit) => {
     requests.set(id, controller);
     const timer = setTimeout(() => controller.abort('timeout'), timeout);
     const body = data.formData ? new FormData() : data.string;
-    for (const part of data.formData ?? []) body.append(part.fieldName, part.string);
+    for (const part of data.formData ?? []) body.append(part.fieldName, valueOf(part));
     try {
       const type = headers.find(([name]) => /^content-type$/i.test(name));
       if (data.formData && type && !type[1].startsWith('multipart/')) throw new Error('Android refuses this form');

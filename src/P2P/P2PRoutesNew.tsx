@@ -1,6 +1,6 @@
 import { createStack } from '@/components/stack/createStack';
+import { lazyScreen } from '@/components/stack/lazyScreen';
 
-import { ChatScreen } from './Chat/ChatScreen';
 import { ChangeOfferScreen } from './CreateOffer/ChangeOfferScreen';
 import { CreateOfferScreen } from './CreateOffer/CreateOfferScreen';
 import { ConfirmDealGenerateCodePinScreen } from './DealDetail/ConfirmDealGenerateCodePinScreen';
@@ -11,6 +11,9 @@ import { P2PScreen } from './P2PHome/P2PScreen';
 import { TradeOfferDetailScreen } from './TradeOfferDetail/TradeOfferDetailScreen';
 
 const Stack = createStack();
+
+// Another stack shows it too. Imported outright, it would join the shared code that all tabs wait for.
+const ChatScreen = lazyScreen(async () => (await import('./Chat/ChatScreen')).ChatScreen);
 
 export const P2PRoutesNew = () => (
   <Stack.Navigator initialRouteName="P2PHome">

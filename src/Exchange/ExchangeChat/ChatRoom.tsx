@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 
 import { DayLine } from '@/components/chat/DayLine';
+import { useFollowEnd } from '@/components/chat/useFollowEnd';
 import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { PanelContentWaiting } from '@/components/lists/PanelContentWaiting';
 import { ScrollArea } from '@/components/lists/ScrollArea';
@@ -11,7 +12,6 @@ import { selectChatMessages } from '../state/selectors';
 import { ChatMessage } from './ChatMessage';
 import { exchangeChatStyles as styles } from './exchangeChatStyles';
 import { useChatRoom } from './useChatRoom';
-import { useFollowEnd } from './useFollowEnd';
 
 type Props = { room: string; isLocked: boolean; onAddress: (name: string) => void };
 

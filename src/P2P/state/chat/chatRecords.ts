@@ -10,6 +10,3 @@ export type ChatMessage = {
   /** The addresses of a picture message's files. */
   chat_list_files?: string[] | null;
 };
-
-/** What the picker gives; only a browser has the `file`. */
-export type PickedPicture = { uri: string; fileName?: string | null; type?: string; file?: Blob };
