@@ -3,6 +3,7 @@
 import { availableParallelism, loadavg } from 'node:os';
 
 import { SandboxClient } from '../sandbox/client';
+import { measureEditor } from './bench/editor';
 import { measureEntrance } from './bench/entrance';
 import { measureFeed } from './bench/feed';
 import { type Figure, printFigures } from './bench/figures';
@@ -23,6 +24,7 @@ const parts = {
   wallet: measureWallet,
   market: measureMarket,
   offers: measureOffers,
+  editor: measureEditor,
 };
 
 async function bench(names: string[]) {

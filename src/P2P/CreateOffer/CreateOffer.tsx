@@ -59,6 +59,8 @@ function Form({ draft, tell, balance, coolDown, isChange, isLoading, ...props }:
   const { type, cryptoCurrency, currency } = draft;
   const { errors, warning, isValid } = checkValidate(draft, balance);
   const available = offerableCoins(draft, balance);
+  // The 0 that stands until the market's rate has come is no mistake of the user.
+  const awaitsRate = !!currency && !draft.courses && !draft.isRateChosen;
   const canSend = isValid && !coolDown && !props.isSent;
 
   return (
@@ -79,7 +81,7 @@ function Form({ draft, tell, balance, coolDown, isChange, isLoading, ...props }:
         course={draft.course}
         currency={currency}
         courses={draft.courses}
-        errorCourse={errors.course}
+        errorCourse={awaitsRate ? undefined : errors.course}
         warningCourse={warning}
         tell={tell}
       />

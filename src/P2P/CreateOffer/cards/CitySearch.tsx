@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
-import { TextInputRightItem } from '@/components/inputs/TextInputRightItem';
+import { InputField } from '@/components/inputs/InputField';
 import { Spinner } from '@/components/Spinner';
 import { BodyText, Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
@@ -16,11 +16,12 @@ import type { OfferLocation } from '../../state/offerRecords';
 import { selectIsLoadingLocations, selectLocations } from '../../state/tradingOffers/tradingOffersSelectors';
 import type { Draft } from '../form/draft';
 import type { Tell } from '../form/draftReducer';
-import { cardStyles } from './cardStyles';
 
 type Props = Pick<Draft, 'cryptoCurrency' | 'country' | 'search'> & { tell: Tell };
 
 const ROW_HEIGHT = 44;
+/** A list inside the scrolling form can't be virtualised. Further letters find the rest. */
+const MOST_ROWS = 50;
 
 /** Finds a city for payment in cash. */
 export function CitySearch({ cryptoCurrency, country, search, tell }: Props) {
@@ -28,14 +29,13 @@ export function CitySearch({ cryptoCurrency, country, search, tell }: Props) {
 
   return (
     <View style={styles.search}>
-      <TextInputRightItem
-        nameIcon="search"
+      <InputField
+        isSearch
         autoCorrect={false}
         placeholder={t('createOffer.locationPlaceholder')}
         value={search}
-        onChangeText={(text) => tell({ kind: 'searchTyped', text })}
+        onChange={(text) => tell({ kind: 'searchTyped', text })}
         onFocus={() => logEvent(`choose_a_cash_payment_method_for_${cryptoCurrency}`)}
-        style={cardStyles.input}
       />
       {search !== '' && <Suggestions country={country} onPick={(city) => tell({ kind: 'cityPicked', city })} />}
     </View>
@@ -56,7 +56,7 @@ function Suggestions({ country, onPick }: { country: string; onPick: (city: Offe
         </View>
       ) : (
         <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
-          {cities.map((city, index) => (
+          {cities.slice(0, MOST_ROWS).map((city, index) => (
             <Touchable key={`list-item-${index}`} adjoins onPress={() => onPick(city)} style={styles.row}>
               <BodyText>{city.region ? `${city.title} (${city.region})` : city.title}</BodyText>
             </Touchable>

@@ -40,9 +40,9 @@ export type Draft = {
   /** The offer that is being changed, as the editor opened with it. */
   original?: Record<'currency' | 'course' | 'count' | 'countInCurrency' | 'maxLimit', string> & { countryId: Numeric };
   /** The least coin amount of an offer, once it is known for this coin. */
-  minAmount?: string;
+  minAmount: string | undefined;
   /** For this coin and fiat. Absent until the service has been asked; empty if it did not tell. */
-  courses?: Partial<OfferCourses>;
+  courses: Partial<OfferCourses> | undefined;
   /** The lists of this coin have come, and with them the template. */
   isFilled: boolean;
   /** The rate is the user's or the offer's own, so the market's does not replace it. */
@@ -81,6 +81,8 @@ export const emptyDraft = (type: OfferFormType, cryptoCurrency: string, currency
   isUnlimited: false,
   isNotifyFavorites: false,
   isHidden: false,
+  minAmount: undefined,
+  courses: undefined,
   isFilled: false,
   isRateChosen: false,
   isMinLimitChosen: false,

@@ -1,0 +1,199 @@
+import type { Page } from '@playwright/test';
+
+import type { SandboxClient } from '../sandbox/client';
+import { button, field, goBack } from './support/controls';
+import { p2pDetail } from './support/market';
+import { addPaymentType, amount, chooseSaleTerms, editor, openSaleForm, pick, picker } from './support/offerEditor';
+import { signIn } from './support/signIn';
+import { accounts, expect, test } from './support/test';
+
+const CREATE = '/v2/mobile/offer/create';
+const COURSE = '/v2/mobile/offer/course';
+
+test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
+
+const ways = (page: Page) => editor(page).getByTestId('payment-way');
+const create = (page: Page) => button(page, 'Create');
+const sentOffers = async (sandbox: SandboxClient, path = CREATE) =>
+  (await sandbox.requests(path)).filter((request) => request.path === path).map(({ fields }) => fields);
+
+async function addCity(page: Page, search: string, row: string) {
+  await pick(page, 'Payment method', 'Cash');
+  await field(page, 'Enter Area/Region, City/Town').fill(search);
+  await button(page, row).click();
+}
+
+async function writeSale(page: Page, sandbox: SandboxClient) {
+  await signIn(page, sandbox);
+  await openSaleForm(page, 'LTC');
+  await chooseSaleTerms(page);
+  await amount(page, 'course').fill('80');
+  await amount(page, 'count').fill('1,5');
+}
+
+test('a sale with five ways to pay is saved as a template, comes back from it and is created', async ({
+  page,
+  sandbox,
+}) => {
+  await writeSale(page, sandbox);
+  await addCity(page, 'ore', 'Portland (Oregon)');
+  await addCity(page, 'chi', 'Chicago (Illinois)');
+  await addCity(page, 'new', 'New York (New York)');
+  await addPaymentType(page, 'Bank transfer', 'Northern Bank');
+  await expect(ways(page)).toHaveCount(5);
+  await expect(picker(page, 'Payment method')).toBeHidden();
+  await expect(picker(page, 'Payment type')).toBeHidden();
+
+  const terms = field(page, 'Terms of a transaction');
+  await terms.fill('t'.repeat(1000));
+  await terms.press('x');
+  await expect(editor(page).getByText('0 characters remaining', { exact: true })).toBeVisible();
+  await amount(page, 'minLimit').fill('15.5');
+  await button(page, 'Save template').click();
+  await expect(page.getByTestId('toast')).toContainText(/template/i);
+  await goBack(page);
+
+  await p2pDetail(page).getByRole('tab').nth(1).click();
+  await button(page, 'Create an offer to buy').click();
+  await expect(terms).toHaveValue('');
+  await expect(picker(page, 'Reaction time')).toBeHidden();
+  await goBack(page);
+
+  await p2pDetail(page).getByRole('tab').first().click();
+  await button(page, 'Create an offer for sale').click();
+  await expect(terms).toHaveValue('t'.repeat(1000));
+  await expect(picker(page, 'Deal time')).toContainText('2 hours');
+  await expect(amount(page, 'maxLimit')).toHaveValue('120');
+  await expect(amount(page, 'minLimit')).toHaveValue('15.5');
+  await expect(ways(page)).toContainText(['Debit card', 'Northern Bank', 'Portland', 'Chicago', 'New York']);
+  await button(page, 'Delete Chicago').click();
+  await button(page, 'Delete Northern Bank').click();
+  await expect(picker(page, 'Payment method')).toBeVisible();
+
+  await amount(page, 'course').fill('50.129');
+  await expect(editor(page).getByRole('alert')).toContainText('lower than the cheapest offer by more than 2%');
+  await amount(page, 'count').fill('100000');
+  await expect(editor(page).getByText('Amount greater than available balance')).toBeVisible();
+  await expect(create(page)).toBeDisabled();
+  await amount(page, 'count').fill('0.290000009');
+  await create(page).click();
+
+  await expect(editor(page)).toBeHidden();
+  expect(await sentOffers(sandbox)).toMatchObject([
+    {
+      type: '2',
+      cryptoCurrency: 'LTC',
+      currency: 'USD',
+      country: '5',
+      price: '50.12',
+      maxLimitSum: '0.29',
+      maxOrderSum: '14.53',
+      reactionTime: '1800',
+      transactionTime: '7200',
+      'paymentLocation[]': ['Portland', 'New York'],
+      'paymentMethod[]': ['2'],
+      'paymentType[]': ['21'],
+    },
+  ]);
+});
+
+test('a hidden offer is created once, after a refusal and two taps, and hands over its link', async ({
+  page,
+  sandbox,
+}) => {
+  await writeSale(page, sandbox);
+  await page.getByRole('checkbox', { name: 'Hidden' }).click();
+  const body = { success: false, params: { price: ['The rate is too low'] } };
+  await sandbox.next({ path: CREATE, outcome: 'refuse', status: 400, body });
+  await create(page).click();
+  await expect(page.getByTestId('toast')).toHaveText('The rate is too low');
+  await expect(amount(page, 'count')).toHaveValue('1.5');
+  await expect(create(page)).toBeEnabled();
+
+  const created = page.waitForResponse((response) => new URL(response.url()).pathname === CREATE);
+  await create(page).evaluate((target: HTMLElement) => [target.click(), target.click()]);
+  const { params } = (await (await created).json()) as { params: { created_offer_id: number } };
+  const link = `${sandbox.url}/offer?id=${params.created_offer_id}`;
+  await expect(field(page, 'Link')).toHaveValue(link);
+  await button(page, 'To copy').click();
+  await expect(button(page, 'Link copied')).toBeDisabled();
+  expect(await page.evaluate('navigator.clipboard.readText()')).toBe(link);
+
+  await button(page, 'Close').click();
+  await expect(editor(page)).toBeHidden();
+  expect(await sentOffers(sandbox)).toMatchObject([{ isHidden: '1' }, { isHidden: '1' }]);
+});
+
+test('after a lost answer the user is sent to the own offers, and nothing is sent again', async ({ page, sandbox }) => {
+  await writeSale(page, sandbox);
+  await sandbox.next({ path: CREATE, outcome: 'lose' });
+  await create(page).click();
+
+  await expect(page.getByTestId('unknown-outcome')).toContainText('Check your offers before trying again');
+  await expect(p2pDetail(page).getByRole('tab', { name: 'My offers' })).toHaveAttribute('aria-selected', 'true');
+  await expect(editor(page)).toHaveCount(0);
+  expect(await sentOffers(sandbox)).toHaveLength(1);
+});
+
+test('a slow rate lends nothing to another fiat and replaces nothing that was typed', async ({ page, sandbox }) => {
+  await writeSale(page, sandbox);
+  const held: (() => Promise<void>)[] = [];
+  await page.route(`**${COURSE}?*`, (route) => void held.push(() => route.continue()));
+
+  await pick(page, 'Currency', 'Euro');
+  await pick(page, 'Currency', 'Russian ruble');
+  await expect(amount(page, 'course')).toHaveValue('0');
+  await amount(page, 'course').fill('7100');
+  await expect(create(page)).toBeDisabled();
+  for (const release of held.toReversed()) await release();
+
+  await expect(editor(page).getByText('7,380 RUB')).toBeVisible();
+  await expect(amount(page, 'course')).toHaveValue('7100');
+  await expect(amount(page, 'maxLimit')).toHaveValue('10650');
+  await expect(create(page)).toBeEnabled();
+});
+
+test('ZIZ is offered for whole hundreds of roubles, and not while its trading is closed', async ({ page, sandbox }) => {
+  await signIn(page, sandbox);
+  await sandbox.act('deposit', { email: accounts.anna.email, currency: 'ZIZ', amount: '5000' });
+  await openSaleForm(page, 'LTC');
+  await sandbox.act('zizTrading', { on: false });
+  await pick(page, 'Cryptocurrency', 'ZIZ');
+  await expect(editor(page).getByText('Trading is not available at the moment')).toBeVisible();
+  await expect(create(page)).toBeHidden();
+
+  await sandbox.act('zizTrading', { on: true });
+  await pick(page, 'Cryptocurrency', 'BTC');
+  await pick(page, 'Cryptocurrency', 'ZIZ');
+  await chooseSaleTerms(page, 'Russian ruble');
+  await amount(page, 'course').fill('1.25');
+  await expect(amount(page, 'count')).not.toBeEditable();
+  await amount(page, 'countInCurrency').fill('1250');
+  await expect(amount(page, 'countInCurrency')).toHaveValue('1200');
+  await expect(amount(page, 'count')).toHaveValue('960');
+
+  await amount(page, 'countInCurrency').fill('1099');
+  await create(page).click();
+  await expect(editor(page)).toBeHidden();
+  expect(await sentOffers(sandbox)).toMatchObject([{ maxLimitSum: '800', maxOrderSum: '1000' }]);
+});
+
+test('who will not create a code word leaves the editor', async ({ page, sandbox }) => {
+  await signIn(page, sandbox, accounts.poor);
+  await openSaleForm(page, 'LTC');
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect(editor(page)).toBeHidden();
+});
+
+test('a list that failed can be loaded again, and a moratorium closes the editor', async ({ page, sandbox }) => {
+  await signIn(page, sandbox);
+  await sandbox.next({ path: '/v2/mobile/profile/country-list', outcome: 'lose' });
+  await openSaleForm(page, 'LTC');
+  await amount(page, 'count').fill('2');
+  await editor(page).getByRole('button', { name: 'Reload' }).click();
+  await pick(page, 'Country', 'Portugal');
+  await expect(amount(page, 'count')).toHaveValue('2');
+
+  await sandbox.act('moratorium', { email: accounts.anna.email, seconds: 600 });
+  await expect(editor(page)).toBeHidden();
+});
