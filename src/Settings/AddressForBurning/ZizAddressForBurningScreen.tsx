@@ -1,3 +1,3 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { AddressForBurning } from './AddressForBurning';
 
-export const ZizAddressForBurningScreen = () => <PlainScreen title="settings.zizAddressForBurning" />;
+export const ZizAddressForBurningScreen = () => <AddressForBurning coin="ZIZ" />;

@@ -1,3 +1,3 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { AddressForBurning } from './AddressForBurning';
 
-export const ZorAddressForBurningScreen = () => <PlainScreen title="settings.zorAddressForBurning" />;
+export const ZorAddressForBurningScreen = () => <AddressForBurning coin="ZOR" />;

@@ -1,3 +1,3 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { UserListContainer } from '../UserList/UserListContainer';
 
-export const BlacklistScreen = () => <PlainScreen title="settings.blackList" />;
+export const BlacklistScreen = () => <UserListContainer kind="blacklists" />;

@@ -1,3 +1,3 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { UserListContainer } from '../UserList/UserListContainer';
 
-export const FavoritesScreen = () => <PlainScreen title="settings.featuredUsers" />;
+export const FavoritesScreen = () => <UserListContainer kind="favorites" />;

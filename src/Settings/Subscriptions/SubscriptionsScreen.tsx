@@ -1,3 +1,62 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { useEffect, useState } from 'react';
 
-export const SubscriptionsScreen = () => <PlainScreen title="settings.subsZiz" />;
+import { navigate } from '@/core/navigationService';
+import { ModalPaySubContainer } from '@/GuardDialogs';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectIsAuthorized, selectSubscriptionStatuses } from '@/store/selectors';
+import type { SubscriptionKind } from '@/store/settings/records';
+import { getListCheckSubscriptions, getListTypesSubscriptions } from '@/store/settings/settingsActions';
+import type { AppThunk } from '@/store/types';
+
+import { Subscriptions } from './Subscriptions';
+
+/** The service may offer further kinds, for which there is no dialog. */
+const PAYABLE_KIND = /^(seller|trader)_ziz_(btc|usdt|p2p)$/;
+
+const isEmpty = (map: object) => Object.keys(map).length === 0;
+
+/** The menu reads both maps; this makes up for a read of its that has brought nothing. Tells whether all is there. */
+const readWhatIsMissing = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const { listTypesSubscribe, listCheckSubscribe, isAuthorized } = getState().settings;
+  const answers = await Promise.all([
+    isEmpty(listTypesSubscribe) && dispatch(getListTypesSubscriptions()),
+    isAuthorized && isEmpty(listCheckSubscribe) && dispatch(getListCheckSubscriptions()),
+  ]);
+  return answers.every((answer) => !answer || answer.kind === 'success');
+};
+
+export function SubscriptionsScreen() {
+  const dispatch = useAppDispatch();
+  const isAuthorized = useAppSelector(selectIsAuthorized);
+  const offered = useAppSelector((state) => state.settings.listTypesSubscribe);
+  const statuses = useAppSelector(selectSubscriptionStatuses);
+  const [isComplete, setIsComplete] = useState<boolean>();
+  const [chosenKind, setChosenKind] = useState<SubscriptionKind>();
+
+  useEffect(() => {
+    if (isComplete === undefined) void dispatch(readWhatIsMissing()).then(setIsComplete);
+  }, [dispatch, isComplete]);
+
+  // Without its status a paid kind would read as inactive, and be bought again.
+  const isKnown = !isEmpty(offered) && !(isAuthorized && isEmpty(statuses));
+
+  const choose = (kind: SubscriptionKind) => {
+    if (!PAYABLE_KIND.test(kind)) return;
+    if (isAuthorized) setChosenKind(kind);
+    else navigate('Auth');
+  };
+
+  return (
+    <>
+      <Subscriptions
+        kinds={isKnown || isComplete ? (Object.keys(offered) as SubscriptionKind[]) : []}
+        statuses={statuses}
+        isLoading={isComplete === undefined}
+        hasFailed={isComplete === false}
+        onRetry={() => setIsComplete(undefined)}
+        onChoose={choose}
+      />
+      <ModalPaySubContainer mode="direct" name={chosenKind} onClose={() => setChosenKind(undefined)} />
+    </>
+  );
+}

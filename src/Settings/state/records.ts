@@ -17,6 +17,9 @@ export type UserListEntry = {
 /** Saved bank details: a name, and a number, a description or both. */
 export type Requisite = { id: number; name: string; number?: string; description?: string };
 
+/** What is written of a requisite; a part left out is the empty text. */
+export type RequisiteFields = Record<'name' | 'number' | 'description', string>;
+
 export type KelmAddressEntry = {
   /** The value of a trusted entry. */
   address: string;

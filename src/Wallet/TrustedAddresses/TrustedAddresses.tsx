@@ -8,8 +8,9 @@ import { PanelContentWaiting } from '@/components/lists/PanelContentWaiting';
 import { SwipeList } from '@/components/lists/SwipeList/SwipeList';
 import { Caption } from '@/components/texts';
 import { useTranslate } from '@/core/localeService';
+import { cleanPatternSearch } from '@/core/patternSearch';
 
-import { cleanTrustedSearch, hasRoomForTrustedAddress, searchTrustedAddresses } from '../rules/trustedAddresses';
+import { hasRoomForTrustedAddress, searchTrustedAddresses } from '../rules/trustedAddresses';
 import type { TrustedAddress } from '../state/trustedAddressRecords';
 import { CoinMenu } from './CoinMenu';
 import { FavoriteHideItem } from './FavoriteHideItem';
@@ -65,7 +66,7 @@ export function TrustedAddresses(props: Props) {
         placeholder={t('wallet.search')}
         autoCorrect={false}
         value={search}
-        onChange={(text) => setSearch(cleanTrustedSearch(text))}
+        onChange={(text) => setSearch(cleanPatternSearch(text))}
         fieldStyles={styles.search}
       />
       <CoinMenu counts={counts} shownCcy={ccy} onChoose={onChooseCoin} />

@@ -1,3 +1,5 @@
+import { searchByPattern } from '@/core/patternSearch';
+
 import type { TrustedAddress } from '../state/trustedAddressRecords';
 import { needsNetworkName } from './addressFormat';
 import { hasComments, isCommentTooLong } from './comment';
@@ -32,11 +34,5 @@ export function isCompleteTrustedAddress(ccy: string, texts: TrustedAddressTexts
 
 export const hasRoomForTrustedAddress = (count: number): boolean => count < MAX_ADDRESSES_OF_A_COIN;
 
-/** The search is a pattern. Without these characters it is always a valid one, and never a slow one. */
-export const cleanTrustedSearch = (text: string): string => text.replace(/[*()+?<>{}[\]\\/]/g, '');
-
-export function searchTrustedAddresses(addresses: readonly TrustedAddress[], search: string): TrustedAddress[] {
-  const pattern = new RegExp(cleanTrustedSearch(search).trim().toUpperCase());
-  const matches = (text: string | null | undefined) => pattern.test((text ?? '').toUpperCase());
-  return addresses.filter(({ name, address }) => matches(name) || matches(address));
-}
+export const searchTrustedAddresses = (addresses: readonly TrustedAddress[], search: string): TrustedAddress[] =>
+  searchByPattern(addresses, search, ({ name, address }) => [name, address]);

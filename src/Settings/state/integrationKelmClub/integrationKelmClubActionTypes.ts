@@ -1,4 +1,7 @@
+import type { Failure } from '@/core/answer';
 import type { ActionOf } from '@/store/types';
+
+import type { KelmAddressEntry } from '../records';
 
 export const integrationKelmClubActionTypes = {
   GET_KELM_ADDRESSES: 'GET_KELM_ADDRESSES',
@@ -13,4 +16,16 @@ export const integrationKelmClubActionTypes = {
   DELETE_KELM_ADDRESS: 'DELETE_KELM_ADDRESS',
 } as const;
 
-export type IntegrationKelmClubAction = ActionOf<typeof integrationKelmClubActionTypes>;
+type Failed = { errors?: Failure };
+
+export type IntegrationKelmClubAction = ActionOf<
+  typeof integrationKelmClubActionTypes,
+  {
+    GET_KELM_ADDRESSES_SUCCESS: { kelmAddresses: KelmAddressEntry[] };
+    GET_KELM_ADDRESSES_FAIL: Failed;
+    INTEGRATE_ADDRESS_WITH_KELM_SUCCESS: { address: string };
+    INTEGRATE_ADDRESS_WITH_KELM_FAIL: Failed;
+    CREATE_ADDRESS_ON_KELM_FAIL: Failed;
+    DELETE_KELM_ADDRESS: { index: number };
+  }
+>;

@@ -1,4 +1,7 @@
+import type { Failure } from '@/core/answer';
 import type { ActionOf } from '@/store/types';
+
+import type { Requisite } from '../records';
 
 export const requisitesActionTypes = {
   GET_REQUISITES: 'GET_REQUISITES',
@@ -16,4 +19,19 @@ export const requisitesActionTypes = {
   CLEAR_ERROR: 'requisites/CLEAR_ERROR',
 } as const;
 
-export type RequisitesAction = ActionOf<typeof requisitesActionTypes>;
+type Written = { newRequisites: Requisite[] };
+type Failed = { errors?: Failure };
+
+export type RequisitesAction = ActionOf<
+  typeof requisitesActionTypes,
+  {
+    GET_REQUISITES_SUCCESS: { requisites: Requisite[] };
+    GET_REQUISITES_FAIL: Failed;
+    ADD_REQUISITE_SUCCESS: Written;
+    ADD_REQUISITE_FAIL: Failed;
+    EDIT_REQUISITE_SUCCESS: Written;
+    EDIT_REQUISITE_FAIL: Failed;
+    DELETE_REQUISITE_SUCCESS: Written;
+    DELETE_REQUISITE_FAIL: Failed;
+  }
+>;

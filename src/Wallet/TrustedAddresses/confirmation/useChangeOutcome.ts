@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
+import { useWhileMounted } from '@/components/useWhileMounted';
 import { type Answer, isOutcomeUnknown, isRejected } from '@/core/answer';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
@@ -10,21 +11,12 @@ import { clearError, getTrustedAddresses } from '../../state/trustedAddressesAct
 /** What both sheets do with the outcome of a change to a coin's list. Call it in the sheet's body. */
 export function useChangeOutcome(ccy: string, closeModal: () => void) {
   const dispatch = useAppDispatch();
-  const isOpenRef = useRef(false);
+  const closeOwnSheet = useWhileMounted(closeModal);
 
-  useEffect(() => {
-    isOpenRef.current = true;
-    return () => {
-      isOpenRef.current = false;
-      dispatch(clearError());
-    };
-  }, [dispatch]);
+  useEffect(() => () => void dispatch(clearError()), [dispatch]);
 
   return {
-    /** A late answer must not close a sheet that was opened after this one. */
-    closeOwnSheet: () => {
-      if (isOpenRef.current) closeModal();
-    },
+    closeOwnSheet,
     /** Without an answer the change may still have been made, which only the list can tell. */
     reloadIfUnknown: (answer: Answer) => {
       if (!isRejected(answer) || !isOutcomeUnknown(answer)) return;

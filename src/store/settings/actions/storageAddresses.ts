@@ -1,5 +1,5 @@
 // A storage address is where the service sends the user's ZIZ or ZOR coins before they would burn.
-import { type Answer, type Failure, fieldError, isRecord, isRejected, serviceText } from '@/core/answer';
+import { type Answer, type Failure, fieldError, isOutcomeUnknown, isRecord, isRejected, serviceText } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
@@ -69,6 +69,8 @@ const setterOf =
       const message = complaintOf(answer);
       if (message) Toast.show({ message, type: 'error' });
       else showMissingAnswer(answer);
+      // The service may have taken the address all the same.
+      if (isOutcomeUnknown(answer)) await dispatch(readerOf(coin)());
     }
     return answer;
   };

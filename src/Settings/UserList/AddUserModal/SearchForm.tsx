@@ -1,0 +1,45 @@
+import { Button } from '@/components/buttons/Button';
+import { InputField } from '@/components/inputs/InputField';
+import { ScrollArea } from '@/components/lists/ScrollArea';
+import { useTranslate } from '@/core/localeService';
+
+import { addUserStyles as styles } from './addUserStyles';
+
+export type SearchErrors = { userId?: string; user?: string };
+
+type Props = {
+  userId: string;
+  userName: string;
+  errors: SearchErrors;
+  keyboardBar: string;
+  onChangeId: (text: string) => void;
+  onChangeName: (text: string) => void;
+  onFind: () => void;
+};
+
+export function SearchForm({ userId, userName, errors, keyboardBar, onChangeId, onChangeName, onFind }: Props) {
+  const t = useTranslate();
+
+  return (
+    <ScrollArea contentContainerStyle={styles.form}>
+      <InputField
+        title={t('blacklist.userID')}
+        placeholder={t('favorites.enterUserID')}
+        keyboardType="numeric"
+        inputAccessoryViewID={keyboardBar}
+        value={userId}
+        error={errors.userId}
+        onChange={onChangeId}
+      />
+      <InputField
+        title={t('blacklist.andOr')}
+        placeholder={t('favorites.enterUsername')}
+        autoCorrect={false}
+        value={userName}
+        error={errors.user}
+        onChange={onChangeName}
+      />
+      <Button title={t('blacklist.find')} disabled={!userId && !userName} onPress={onFind} style={styles.find} />
+    </ScrollArea>
+  );
+}

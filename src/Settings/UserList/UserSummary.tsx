@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { OnlineMark } from '@/components/OnlineMark';
+import { BodyText, Caption } from '@/components/texts';
+import { useTranslate } from '@/core/localeService';
+
+import type { UserListEntry } from '../state/records';
+import { userListStyles as styles } from './userListStyles';
+
+const ratingLine = ({ rating, userCountOperations }: UserListEntry) =>
+  rating
+    ? `(${userCountOperations ?? 0}, ${rating.percent ?? 0}% (+${rating.good}/${rating.normal}/-${rating.bad})`
+    : '0, 0% (+0/0/-0)';
+
+type Props = { user: UserListEntry; beforeName?: ReactNode; onPress: () => void };
+
+/** A user's name and rating, which lead to the profile. */
+export function UserSummary({ user, beforeName, onPress }: Props) {
+  const t = useTranslate();
+
+  return (
+    <Touchable adjoins onPress={onPress} style={styles.summary}>
+      <View style={styles.nameLine}>
+        {beforeName}
+        {user.online ? <OnlineMark isOnline /> : null}
+        <BodyText numberOfLines={1} style={styles.name}>
+          {user.name || t('favorites.noName')}
+        </BodyText>
+      </View>
+      <Caption numberOfLines={1}>{ratingLine(user)}</Caption>
+    </Touchable>
+  );
+}

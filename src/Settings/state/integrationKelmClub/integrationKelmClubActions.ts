@@ -1,0 +1,76 @@
+import { errorsOf, isOutcomeUnknown, isRecordList, isRejected } from '@/core/answer';
+import { apiClient } from '@/core/apiClient';
+import { translate } from '@/core/localeService';
+import { Toast } from '@/core/toast';
+import { toText } from '@/core/toText';
+import { selectLang } from '@/store/selectors';
+import { showRejection } from '@/store/showServiceError';
+import type { RequestThunk } from '@/store/types';
+
+import type { KelmAddressEntry } from '../records';
+import { integrationKelmClubActionTypes as types } from './integrationKelmClubActionTypes';
+
+const toEntry = (entry: KelmAddressEntry): KelmAddressEntry => ({
+  ...entry,
+  address: toText(entry.address),
+  wallet_zor: toText(entry.wallet_zor),
+  bonus_level: Number(entry.bonus_level) || 0,
+});
+
+const announce = (message = translate('integrationKelmClub.dataUpdatedSuccessfully')) =>
+  Toast.show({ message, type: 'success' });
+
+export const getKelmAddreses = (): RequestThunk<KelmAddressEntry[]> => async (dispatch) => {
+  dispatch({ type: types.GET_KELM_ADDRESSES });
+  const answer = await apiClient.get<KelmAddressEntry[]>('/v2/mobile/kelm/zor-address-list', {}, { slot: 'club.list' });
+  if (answer.kind === 'success' && isRecordList(answer.params))
+    dispatch({ type: types.GET_KELM_ADDRESSES_SUCCESS, kelmAddresses: answer.params.map(toEntry) });
+  else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_KELM_ADDRESSES_FAIL, errors: errorsOf(answer) });
+  return answer;
+};
+
+/** An empty address ends the link. */
+export const integrateAddressWithKelm =
+  (address: string, onDone?: () => void): RequestThunk =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.INTEGRATE_ADDRESS_WITH_KELM });
+    const form = { lang: selectLang(getState()), address, ccy: 'zor' };
+    const answer = await apiClient.post('/v2/mobile/kelm/main-address', form);
+    if (answer.kind === 'success') {
+      dispatch({ type: types.INTEGRATE_ADDRESS_WITH_KELM_SUCCESS, address });
+      announce();
+      onDone?.();
+    } else if (isRejected(answer)) {
+      if (answer.data === 'ADDRESS_ALREADY_CURRENT') announce(toText(answer.params) || undefined);
+      else showRejection(answer);
+      dispatch({ type: types.INTEGRATE_ADDRESS_WITH_KELM_FAIL, errors: errorsOf(answer) });
+      if (isOutcomeUnknown(answer)) await dispatch(getKelmAddreses());
+    }
+    return answer;
+  };
+
+/** Registers a wallet held elsewhere. Its signature of the phrase proves that it is the user's. */
+export const createNewAddress =
+  (address: string, phrase: string, signature: string, onDone: () => void): RequestThunk =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.CREATE_ADDRESS_ON_KELM });
+    const answer = await apiClient.post('/v2/mobile/kelm/new-address-zor', {
+      lang: selectLang(getState()),
+      address: address.trim(),
+      phrase: phrase.trim(),
+      signature: signature.trim(),
+    });
+    if (answer.kind === 'success') {
+      dispatch({ type: types.CREATE_ADDRESS_ON_KELM_SUCCESS });
+      onDone();
+      announce();
+    } else if (isRejected(answer)) {
+      showRejection(answer);
+      dispatch({ type: types.CREATE_ADDRESS_ON_KELM_FAIL, errors: errorsOf(answer) });
+    }
+    if (answer.kind === 'success' || isOutcomeUnknown(answer)) await dispatch(getKelmAddreses());
+    return answer;
+  };
+
+/** Only on the device: the entry is back with the next read. */
+export const deleteKelmAddress = (index: number) => ({ type: types.DELETE_KELM_ADDRESS, index });
