@@ -1,5 +1,13 @@
 // A storage address is where the service sends the user's ZIZ or ZOR coins before they would burn.
-import { type Answer, type Failure, fieldError, isOutcomeUnknown, isRecord, isRejected, serviceText } from '@/core/answer';
+import {
+  type Answer,
+  type Failure,
+  fieldError,
+  isOutcomeUnknown,
+  isRecord,
+  isRejected,
+  serviceText,
+} from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';

@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+
+import { button, field, goBack } from './support/controls';
+import { enterPin } from './support/pin';
+import { openFromSettings } from './support/settingsScreens';
+import { signIn } from './support/signIn';
+import { accounts, expect, test } from './support/test';
+
+const { anna, reminded } = accounts;
+const address = `0x${'ab'.repeat(20)}`;
+const card = (page: Page) => page.getByTestId('burning-address');
+
+test.use({ language: 'en', permissions: ['clipboard-read', 'clipboard-write'] });
+
+test('an address that was not read is not offered for change, and a change shows even without its answer', async ({
+  page,
+  sandbox,
+}) => {
+  const { zizAddress, zorAddress } = await sandbox.account(anna.email);
+  await page.route('**/v1/web/ziz/address*', (route) => route.abort());
+  await signIn(page, sandbox);
+  await openFromSettings(page, 'ZIZ address');
+  await expect(button(page, 'To retry')).toBeVisible();
+  await expect(button(page, 'Edit').or(page.getByRole('dialog'))).toHaveCount(0);
+  await page.unrouteAll();
+  await button(page, 'To retry').click();
+  await button(page, 'Copy').click();
+  await expect(page.getByTestId('toast')).toHaveText('Address copied');
+  expect(await page.evaluate('navigator.clipboard.readText()')).toBe(zizAddress);
+
+  await button(page, 'Edit').click();
+  await field(page, 'ZIZ address').fill(` ${address} `);
+  await button(page, 'Save').click();
+  await sandbox.next({ path: '/v1/web-public/ziz/set-address', outcome: 'lose' });
+  await enterPin(page, anna.pin);
+  await expect(card(page)).toContainText(address);
+  expect(await sandbox.account(anna.email)).toMatchObject({ zizAddress: address, zorAddress });
+});
+
+test('without an address the sheet opens by itself, and the PIN sets one', async ({ page, sandbox }) => {
+  await signIn(page, sandbox, reminded);
+  for (const coin of ['ZIZ', 'ZOR'])
+    await page
+      .getByRole('dialog', { name: `${coin} address` })
+      .getByRole('button', { name: "Don't show anymore" })
+      .click();
+  await openFromSettings(page, 'ZOR address');
+
+  await field(page, 'ZOR address').fill(address);
+  await button(page, 'Save').click();
+  await enterPin(page, reminded.pin);
+  await expect(page.getByTestId('toast')).toHaveText('ZOR address for storage has been added');
+  await expect(card(page)).toContainText(address);
+  expect(await sandbox.account(reminded.email)).toMatchObject({ zizAddress: '', zorAddress: address });
+  await goBack(page);
+  await expect(page.getByRole('button', { name: 'Account settings' })).toBeVisible();
+});

@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+
+import { button, field } from './support/controls';
+import { shown } from './support/profile';
+import { buttonIn, holdAnswer, openFromSettings, swipeRows } from './support/settingsScreens';
+import { signIn } from './support/signIn';
+import { accounts, expect, test } from './support/test';
+
+const LIST = '/v2/mobile/requisites/list';
+const ADD = '/v2/mobile/requisites/add';
+const DELETE = '/v2/mobile/requisites/delete';
+
+const sheet = (page: Page) => page.getByRole('dialog');
+const numberField = (page: Page) => page.getByRole('textbox', { name: 'Number' });
+
+test.use({ language: 'en' });
+
+test('requisites are searched, added once and changed', async ({ page, sandbox }) => {
+  await signIn(page, sandbox);
+  await sandbox.next({ path: LIST, outcome: 'refuse', status: 503 });
+  await openFromSettings(page, 'Account settings', 'Requisites');
+  await button(page, 'To retry').click();
+  await expect(swipeRows(page)).toHaveCount(3);
+
+  await field(page, 'Search').fill('(4000*');
+  await expect(field(page, 'Search')).toHaveValue('4000');
+  await expect(swipeRows(page)).toContainText(['Main card']);
+  await field(page, 'Search').fill('zz');
+  await expect(shown(page, 'Nothing found')).toBeVisible();
+  await field(page, 'Search').fill('');
+
+  await button(page, 'Add').click();
+  await field(page, 'Name').fill(' ab ');
+  await numberField(page).fill(' 00123 ');
+  await expect(sheet(page).getByRole('alert')).toHaveText('Length should be 3-60 characters');
+  await expect(buttonIn(sheet(page), 'Add')).toBeDisabled();
+  await field(page, 'Name').fill(' Spare ');
+  await sandbox.next({
+    path: ADD,
+    outcome: 'refuse',
+    status: 400,
+    body: { success: false, params: { number: ['Taken'] } },
+  });
+  await buttonIn(sheet(page), 'Add').click();
+  await expect(sheet(page).getByRole('alert')).toHaveText('Taken');
+
+  // The list shows that the add went through, so nothing invites a second one.
+  await sandbox.next({ path: ADD, outcome: 'lose' });
+  await buttonIn(sheet(page), 'Add').dblclick();
+  await expect(page.getByTestId('toast')).toHaveText('Requisite Spare added');
+  await expect(sheet(page)).toBeHidden();
+  await expect(swipeRows(page, 'Spare00123')).toHaveCount(1);
+  expect(await sandbox.requests(ADD)).toHaveLength(2);
+
+  await buttonIn(swipeRows(page, 'Main card'), 'Edit').press('Enter');
+  await field(page, 'Name').fill('Old card');
+  await numberField(page).fill('');
+  await button(page, 'Save').click();
+  await expect(page.getByTestId('toast')).toHaveText('Requisite Old card changed');
+  await expect(swipeRows(page).first()).toContainText('Old cardNorthern Bank, Anna K.');
+});
+
+test('the removal sheet keeps its requisite while the list moves up under it', async ({ page, sandbox }) => {
+  await signIn(page, sandbox);
+  await openFromSettings(page, 'Account settings', 'Requisites');
+  const release = await holdAnswer(page, DELETE);
+  await buttonIn(swipeRows(page, 'Main card'), 'Delete').press('Enter');
+  await buttonIn(sheet(page), 'Delete').dblclick();
+  await expect(sheet(page)).toBeHidden();
+
+  await buttonIn(swipeRows(page).nth(1), 'Delete').press('Enter');
+  release();
+  await expect(swipeRows(page)).toHaveCount(2);
+  await buttonIn(sheet(page), 'Delete').click();
+  await expect(page.getByTestId('toast')).toHaveText('Requisite Savings removed');
+  expect((await sandbox.account(accounts.anna.email)).requisites).toMatchObject([{ id: 3 }]);
+  expect(await sandbox.requests(DELETE)).toHaveLength(2);
+});

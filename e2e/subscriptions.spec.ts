@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+
+import { subtract } from '../src/core/decimal';
+import { button, field, goBack } from './support/controls';
+import { openAsGuest } from './support/openAsGuest';
+import { shown } from './support/profile';
+import { openFromSettings } from './support/settingsScreens';
+import { authForm, signIn } from './support/signIn';
+import { accounts, expect, test } from './support/test';
+
+const { anna, boris } = accounts;
+const dialog = (page: Page, name?: string) => page.getByRole('dialog', { name });
+const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+test.use({ language: 'en' });
+
+test('a ZOR limit is bought once, for the exact amount', async ({ page, sandbox }) => {
+  const btc = async () => (await sandbox.account(anna.email)).balances.BTC?.available;
+  const before = await btc();
+  await signIn(page, sandbox);
+  await openFromSettings(page, 'ZOR subscription');
+  const [price, limit] = [field(page, 'Subscription for'), field(page, 'Can sell')];
+
+  await limit.fill('0.009');
+  await expect(shown(page, 'The BTC value must be at least 0.0001')).toBeVisible();
+  await expect(button(page, 'Buy')).toBeDisabled();
+  await limit.fill('9'.repeat(30));
+  await price.fill('1e3');
+  await expect(price).toHaveValue(`${'9'.repeat(28)}.99`);
+  await button(page, 'Buy').click();
+  await button(page, 'YES').click();
+  await expect(button(page, 'TO WALLET')).toBeVisible();
+  await button(page, 'CANCEL').click();
+
+  await price.fill('0,0123');
+  await button(page, 'Buy').click();
+  await expect(dialog(page, 'Confirm?')).toContainText(/0\.0123 BTC.*1\.23 ZOR/);
+  await button(page, 'YES').dblclick({ delay: 40 });
+  await expect(dialog(page, 'Transaction successful!')).toContainText('1.23 ZOR');
+  await button(page, 'OK').click();
+  await goBack(page);
+  await expect(row(page, 'Subscription active, limit')).toContainText('1.23 ZOR');
+  expect(subtract(before, await btc())).toBe('0.0123');
+});
+
+test('a ZIZ subscription is bought, and one for traders is refused to others', async ({ page, sandbox }) => {
+  await sandbox.act('subscriptionKind', { kind: 'seller_ziz_eth' });
+  await signIn(page, sandbox, boris);
+  // A paid kind must not read as inactive only because its status did not come.
+  await page.route('**/ziz/check-subscribe*', (route) => route.abort());
+  await openFromSettings(page, 'ZIZ Subscriptions');
+  await expect(button(page, 'To retry')).toBeVisible();
+  await expect(row(page, 'Subscription inactive')).toHaveCount(0);
+  await page.unrouteAll();
+  await button(page, 'To retry').click();
+
+  await row(page, 'seller_ziz_eth').click();
+  await row(page, 'Market Seller ZIZ/USDT').click();
+  await expect(dialog(page)).toContainText('0,0001 BTC');
+  await button(page, 'YES').dblclick({ delay: 40 });
+  await expect(dialog(page, 'Transaction successful!')).toContainText(/ZIZ\/USDT.*within 1 month!/);
+  await button(page, 'OK').click();
+  await expect(row(page, 'Market Seller ZIZ/USDT')).toContainText(/Subscription active until \d/);
+  expect(await sandbox.requests('/v1/web/ziz/subscribe')).toMatchObject([{ fields: { type: 'seller_ziz_usdt' } }]);
+
+  await row(page, 'Trader ZIZ P2P').click();
+  await button(page, 'YES').click();
+  await dialog(page, 'Contribution impossible!').getByRole('button', { name: 'MORE DETAILS' }).click();
+  await expect(page.locator('iframe')).toHaveAttribute('src', /\/ziz\/traders$/);
+  await button(page, 'Close').click();
+  await expect(row(page, 'Trader ZIZ P2P')).toContainText('Subscription inactive');
+  await expect(dialog(page)).toBeHidden();
+  await goBack(page);
+  await expect(row(page, 'ZIZ Subscriptions')).toContainText('1/7');
+});
+
+test('a guest who wants to buy is asked to sign in', async ({ page }) => {
+  await openAsGuest(page);
+  await openFromSettings(page, 'ZIZ Subscriptions', 'Market Seller ZIZ/BTC');
+  await expect(authForm(page).password).toBeVisible();
+  await page.goto('/');
+  await openFromSettings(page, 'ZOR subscription', 'Buy');
+  await expect(authForm(page).password).toBeVisible();
+});
