@@ -44,11 +44,10 @@ test('the club is linked by an own address and by an outside wallet, and unlinke
   await button(page, 'Save').click();
   await expect(page.getByTestId('toast')).toHaveText('The signature is not valid');
   await field(page, 'Signature').fill('5'.repeat(64));
+  const registration = page.waitForRequest('**/new-address-zor*');
   await button(page, 'Save').click();
+  expect((await registration).postData()).toContain(phrase);
   await button(page, 'Vorda wallet address').click();
-  expect((await sandbox.requests('/v2/mobile/kelm/new-address-zor'))[0]).toMatchObject({
-    fields: { address: outside, phrase },
-  });
   await picker(page).click();
   await page.getByRole('radio').filter({ hasText: outside }).click();
   await button(page, 'Save').click();

@@ -67,7 +67,7 @@ test('a ZIZ subscription is bought, and one for traders is refused to others', a
   await button(page, 'YES').click();
   await dialog(page, 'Contribution impossible!').getByRole('button', { name: 'MORE DETAILS' }).click();
   await expect(page.locator('iframe')).toHaveAttribute('src', /\/ziz\/traders$/);
-  await button(page, 'Close').click();
+  await goBack(page);
   await expect(row(page, 'Trader ZIZ P2P')).toContainText('Subscription inactive');
   await expect(dialog(page)).toBeHidden();
   await goBack(page);

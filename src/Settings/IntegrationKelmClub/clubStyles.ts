@@ -47,7 +47,7 @@ export const clubStyles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: width(16),
     borderTopWidth: 1,
-    borderTopColor: Colors.BORDER_BOTTOM_COLOR,
+    borderColor: Colors.BORDER_BOTTOM_COLOR,
   },
   phraseTexts: { flex: 1, gap: height(4) },
   phrase: { fontFamily: fontFamily.Roboto700, fontSize: sp(18), letterSpacing: 0.5 },

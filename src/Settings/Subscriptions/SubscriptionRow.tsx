@@ -6,7 +6,10 @@ import trade from '@/assets/img/trade.png';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Card } from '@/components/Card';
 import { BodyText, Caption } from '@/components/texts';
+import { Colors } from '@/components/theme/Colors';
+import { darkMode } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
+import { useIsDarkMode } from '@/store/hooks';
 import type { SubscriptionKind, SubscriptionStatus } from '@/store/settings/records';
 
 import { subscriptionsStyles as styles } from './subscriptionsStyles';
@@ -15,6 +18,7 @@ type Props = { kind: SubscriptionKind; paid?: SubscriptionStatus; onPress: () =>
 
 export function SubscriptionRow({ kind, paid, onPress }: Props) {
   const t = useTranslate();
+  const isDark = useIsDarkMode();
 
   return (
     <Touchable adjoins onPress={onPress} style={styles.rowRoom}>
@@ -30,7 +34,14 @@ export function SubscriptionRow({ kind, paid, onPress }: Props) {
             <Caption style={styles.inactive}>{t('settings.unactiveSub')}</Caption>
           )}
         </View>
-        {paid?.status ? <Image aria-hidden source={active} style={styles.tick} /> : null}
+        {paid?.status ? (
+          <Image
+            aria-hidden
+            source={active}
+            tintColor={isDark ? darkMode.BLUE_COLOR : Colors.BLUE}
+            style={styles.tick}
+          />
+        ) : null}
       </Card>
     </Touchable>
   );

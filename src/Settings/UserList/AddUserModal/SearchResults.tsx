@@ -44,7 +44,7 @@ function FoundUser({ user, isBusy, onAdd, onOpen }: Handlers & { user: UserListE
 
   const counts = sold !== undefined && (
     <Caption style={styles.counts}>
-      <Text style={styles.bought}>{bought}</Text>/<Text style={styles.sold}>{sold}</Text>
+      <Text style={styles.bought}>{bought}</Text>/<Text style={[styles.sold, isDark && styles.darkSold]}>{sold}</Text>
     </Caption>
   );
 

@@ -29,6 +29,7 @@ export const addUserStyles = StyleSheet.create({
   counts: { flexShrink: 0, fontFamily: fontFamily.Roboto500, fontSize: sp(13) },
   bought: { color: '#47BC35' },
   sold: { color: '#E73B30' },
+  darkSold: { color: Colors.ERROR },
   add: { minWidth: width(72), paddingVertical: height(8), paddingHorizontal: width(14) },
   addTitle: { fontSize: sp(12) },
   added: { width: width(72), alignItems: 'center' },
