@@ -1,0 +1,67 @@
+import { InputField } from '@/components/inputs/InputField';
+import { PickerField } from '@/components/inputs/PickerField';
+import { useTranslate } from '@/core/localeService';
+
+import { FilterSheet } from '../components/FilterSheet';
+import { PaymentFilterField } from '../components/PaymentFilterField';
+import { defaultMyOffersFilters } from '../rules/ownOffer';
+import type { MyOffersFilters } from '../state/offerRecords';
+
+type Props = {
+  isOpen: boolean;
+  closeModal: () => void;
+  filters: MyOffersFilters;
+  onApply: (filters: MyOffersFilters) => void;
+};
+
+const TYPES = [
+  { value: '', title: 'myOffers.all' },
+  { value: 2, title: 'myOffers.sale' },
+  { value: 1, title: 'myOffers.buy' },
+] as const;
+
+const STATUSES = [
+  { value: '', title: 'myOffers.all' },
+  { value: 1, title: 'myOffers.active' },
+  { value: 2, title: 'myOffers.stopped' },
+  { value: 3, title: 'myOffers.autoStop' },
+  { value: 4, title: 'myOffers.executed' },
+  { value: 0, title: 'myOffers.canceled' },
+] as const;
+
+export function Filter(sheet: Props) {
+  const t = useTranslate();
+  return (
+    <FilterSheet {...sheet} title={t('myOffers.filterListMyOffers')} cleared={defaultMyOffersFilters}>
+      {(draft, change) => (
+        <>
+          <InputField
+            isSearch
+            title={t('myOffers.offerNumber')}
+            keyboardType="numeric"
+            inputAccessoryViewID="filterNumber"
+            value={draft.number ?? ''}
+            onChange={(typed) => change({ number: typed.trim() })}
+          />
+          <PickerField
+            editable
+            title={t('myOffers.typeTrade')}
+            placeholder={t('myOffers.chooseType')}
+            list={TYPES.map(({ value, title }) => ({ value, label: t(title) }))}
+            selectedValue={draft.type}
+            onChange={(type) => change({ type })}
+          />
+          <PickerField
+            editable
+            title={t('myOffers.status')}
+            placeholder={t('myOffers.chooseStatus')}
+            list={STATUSES.map(({ value, title }) => ({ value, label: t(title) }))}
+            selectedValue={draft.status}
+            onChange={(status) => change({ status })}
+          />
+          <PaymentFilterField filters={draft} onChange={change} />
+        </>
+      )}
+    </FilterSheet>
+  );
+}

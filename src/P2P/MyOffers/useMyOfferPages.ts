@@ -1,0 +1,42 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { shallowEqual } from 'react-redux';
+
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectIsMoratorium, selectLang } from '@/store/selectors';
+import type { AppThunk } from '@/store/types';
+
+import { nextPage } from '../rules/nextPage';
+import { getMyOffers } from '../state/myOffers/myOffersActions';
+import { selectMyOfferList } from '../state/myOffers/myOffersSelectors';
+import type { MyOffersFilters } from '../state/offerRecords';
+
+export type MyOfferPages = ReturnType<typeof useMyOfferPages>;
+
+// Asks the store, since the first showing has just loaded the list anyway.
+const reloadIfStale =
+  (filters: MyOffersFilters): AppThunk =>
+  (dispatch, getState) => {
+    if (selectMyOfferList(getState()).isStale) void dispatch(getMyOffers(1, filters));
+  };
+
+/** Loads the first page for each new filter and after an offer was created, and further ones on demand. */
+export function useMyOfferPages(filters: MyOffersFilters) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isMoratorium = useAppSelector(selectIsMoratorium);
+  const lang = useAppSelector(selectLang);
+  const { offers, page, lastPage, isLoading, hasFailed, isStale } = useAppSelector(selectMyOfferList, shallowEqual);
+  const isBusy = isLoading || (page === 0 && !hasFailed);
+
+  useEffect(() => void dispatch(getMyOffers(1, filters)), [dispatch, filters, isMoratorium, lang]);
+  useEffect(() => {
+    if (isFocused && isStale) dispatch(reloadIfStale(filters));
+  }, [dispatch, filters, isFocused, isStale]);
+
+  const load = (wanted: number | undefined) => {
+    if (wanted && !isBusy) void dispatch(getMyOffers(wanted, filters));
+  };
+
+  return { offers, isBusy, hasFailed, onRefresh: () => load(1), onLoadMore: () => load(nextPage(page, lastPage)) };
+}

@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { HeaderContainer } from '@/components/Header/HeaderContainer';
+import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
+import { ScrollArea } from '@/components/lists/ScrollArea';
+import { Spinner } from '@/components/Spinner';
+import { UnknownOutcomeNotice } from '@/components/UnknownOutcomeNotice';
+import { width } from '@/core/config';
+import type { Numeric } from '@/core/decimal';
+import { useTranslate } from '@/core/localeService';
+
+import { RequisitesCard } from '../components/RequisitesCard';
+import type { P2POffer } from '../state/offerRecords';
+import { GeneralCard } from './cards/GeneralCard';
+import { PaymentMethod } from './cards/PaymentMethod';
+import { TermsTransaction } from './cards/TermsTransaction';
+import type { DealDraft, DealEvent } from './form/dealDraft';
+import type { Rate } from './form/formerRate';
+
+type Props = {
+  draft: DealDraft;
+  send: (event: DealEvent) => void;
+  formerRate: Rate | undefined;
+  /** Undefined for a guest. */
+  availableBalance: Numeric;
+  requisites: readonly { id: number; name: string }[];
+  isMoratorium: boolean;
+  isValid: boolean;
+  isSending: boolean;
+  onMakeDeal: () => void;
+};
+
+export function TradeOfferDetail(props: Props) {
+  const { draft, send, isSending } = props;
+  const { offer } = draft;
+  const t = useTranslate();
+
+  const titleOf = ({ type, crypto_cur, id }: P2POffer) =>
+    [
+      t('tradeOfferDetail.you'),
+      t(type === 2 ? 'tradeOfferDetail.buy' : 'tradeOfferDetail.selling'),
+      crypto_cur,
+      t('tradeOfferDetail.byOfferOn'),
+      t(type === 2 ? 'tradeOfferDetail.sale' : 'tradeOfferDetail.purchase'),
+      `№${id}`,
+    ].join(' ');
+
+  const button = !props.isMoratorium && (
+    <Button
+      title={t('tradeOfferDetail.haveDeal')}
+      onPress={props.onMakeDeal}
+      disabled={!props.isValid || isSending}
+      isLoading={isSending}
+    />
+  );
+
+  return (
+    <View testID="deal-opening" style={styles.fill}>
+      <HeaderContainer isBack title={offer ? titleOf(offer) : '...'} />
+      <UnknownOutcomeNotice place="deals" />
+      {offer ? (
+        <AboveKeyboard foot={button}>
+          <ScrollArea contentContainerStyle={styles.cards}>
+            <TermsTransaction offer={offer} />
+            <GeneralCard
+              offer={offer}
+              draft={draft}
+              send={send}
+              formerRate={props.formerRate}
+              availableBalance={props.availableBalance}
+            />
+            <PaymentMethod
+              offer={offer}
+              paymentType={draft.paymentType}
+              onChangePaymentType={(paymentType) => send({ type: 'paymentTypeChosen', paymentType })}
+            />
+            {offer.type === 1 && (
+              <RequisitesCard
+                hasEmptyChoice
+                requisites={props.requisites}
+                choice={draft.requisites}
+                onChange={(changes) => send({ type: 'requisitesChanged', changes })}
+              />
+            )}
+          </ScrollArea>
+        </AboveKeyboard>
+      ) : (
+        <Spinner style={styles.fill} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  cards: { gap: width(8), padding: width(16) },
+});

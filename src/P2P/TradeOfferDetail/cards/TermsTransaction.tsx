@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+
+import { FoldingCard } from '@/components/FoldingCard';
+import { BodyText } from '@/components/texts';
+import { Colors } from '@/components/theme/Colors';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { useDarkLook } from '@/components/theme/useDarkLook';
+import { sp, width } from '@/core/config';
+import { useTranslate } from '@/core/localeService';
+
+import { OfferTimes } from '../../components/OfferTimes';
+import type { P2POffer } from '../../state/offerRecords';
+
+export function TermsTransaction({ offer }: { offer: P2POffer }) {
+  const t = useTranslate();
+  const shaded = [styles.shaded, useDarkLook() && darkModeStyles.backgroundFillColor];
+  const rules = offer.rules.trim();
+
+  return (
+    <FoldingCard title={t('tradeOfferDetail.termsTransaction')}>
+      {rules ? (
+        <BodyText selectable style={[shaded, styles.rules]}>
+          {rules}
+        </BodyText>
+      ) : null}
+      <OfferTimes
+        cellStyle={shaded}
+        times={[
+          { label: t('tradeOfferDetail.reactionTime'), seconds: offer.reaction_time },
+          { label: t('tradeOfferDetail.paymentTime'), seconds: offer.transaction_time },
+        ]}
+      />
+    </FoldingCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  shaded: { padding: width(12), borderRadius: width(4), backgroundColor: Colors.BACKGROUND },
+  rules: { lineHeight: sp(19) },
+});

@@ -1,0 +1,125 @@
+// What the user fills in to open a deal. The fiat amount is what is sent; the coin amount shows what it comes to.
+import { countDigitsForCcy, countDigitsForFiat } from '@/core/appHelpers';
+import { cut, divide, isEqual, isGreater, multiply, type Numeric } from '@/core/decimal';
+
+import { paymentTypesOf } from '../../rules/paymentTypes';
+import { emptyRequisitesChoice, type RequisitesChoice } from '../../rules/requisitesChoice';
+import { coinsForRoubles, isZizInRub, roundDownToHundred } from '../../rules/zizInRub';
+import type { P2POffer } from '../../state/offerRecords';
+
+/** In coins, and in fiat. */
+export type AmountField = 'count' | 'countInCurrency';
+type Amounts = Record<AmountField, string>;
+
+export type DealDraft = Amounts & {
+  /** The offer that the amounts were worked out for. It is the one drawn, so that rate and amounts change together. */
+  offer?: P2POffer;
+  /** The field whose text the other one has not followed yet. */
+  typedIn?: AmountField;
+  paymentType?: number;
+  requisites: RequisitesChoice;
+};
+
+export type DealEvent =
+  | { type: 'offerArrived'; offer: P2POffer }
+  | { type: 'amountTyped'; field: AmountField; text: string }
+  | { type: 'amountLeft'; field: AmountField }
+  | { type: 'typingPaused' }
+  | { type: 'largestDealAsked'; balance: Numeric }
+  | { type: 'paymentTypeChosen'; paymentType: number }
+  | { type: 'requisitesChanged'; changes: Partial<RequisitesChoice> }
+  | { type: 'confirmationAsked' }
+  | { type: 'outcomeUnknown' };
+
+export const emptyDealDraft: DealDraft = { count: '', countInCurrency: '', requisites: emptyRequisitesChoice };
+
+export const isInHundreds = (offer: P2POffer): boolean => isZizInRub(offer.crypto_cur, offer.currency);
+
+const asCoins = (amount: Numeric, offer: P2POffer) => cut(amount, countDigitsForCcy(offer.crypto_cur));
+const asFiat = (amount: Numeric, offer: P2POffer) => cut(amount, countDigitsForCcy(offer.currency));
+const worthOf = (coins: Numeric, offer: P2POffer) => asFiat(multiply(coins, offer.price), offer);
+
+function fromFiat(sum: Numeric, offer: P2POffer): Amounts {
+  if (isInHundreds(offer)) {
+    const roubles = roundDownToHundred(sum);
+    return { count: coinsForRoubles(roubles, offer.price), countInCurrency: roubles };
+  }
+  return {
+    count: asCoins(divide(sum, offer.price), offer),
+    countInCurrency: cut(sum, countDigitsForFiat(offer.crypto_cur)),
+  };
+}
+
+/** The draft as it is once the field being typed in has been left. */
+export function settled(draft: DealDraft): DealDraft {
+  const { offer, typedIn, count, countInCurrency } = draft;
+  if (!offer || !typedIn) return draft;
+  const amounts =
+    typedIn === 'count'
+      ? { count: asCoins(count, offer), countInCurrency: worthOf(count, offer) }
+      : fromFiat(countInCurrency, offer);
+  return { ...draft, ...amounts, typedIn: undefined };
+}
+
+/** The coins stay and the fiat follows, unless the fiat leads: while it is being typed, and in hundreds of roubles. */
+function atNewRate({ offer: former, typedIn, count, countInCurrency }: DealDraft, offer: P2POffer): Partial<DealDraft> {
+  if (former?.currency === offer.currency) {
+    if (typedIn === 'countInCurrency' || isEqual(former.price, offer.price)) return {};
+    if (isInHundreds(offer)) return fromFiat(countInCurrency, offer);
+  }
+  const worth = worthOf(count, offer);
+  if (former && isInHundreds(offer)) return { ...fromFiat(worth, offer), typedIn: undefined };
+  return { countInCurrency: worth, typedIn: typedIn === 'count' ? typedIn : undefined };
+}
+
+function offeredPaymentType(chosen: number | undefined, offer: P2POffer) {
+  const offered = paymentTypesOf(offer).map(({ typeId }) => typeId);
+  return offered.find((id) => id === chosen) ?? offered[0] ?? chosen;
+}
+
+/** Who sells into a purchase offer can sell no more than the balance. */
+function largestDeal(offer: P2POffer, balance: Numeric): Amounts {
+  const whole = {
+    count: asCoins(offer.max_crypto_sum_real, offer),
+    countInCurrency: asFiat(offer.max_order_sum_real, offer),
+  };
+  if (offer.type === 2) return isInHundreds(offer) ? fromFiat(whole.countInCurrency, offer) : whole;
+
+  const own = asCoins(balance, offer);
+  const most = isGreater(whole.count, own) ? { count: own, countInCurrency: worthOf(own, offer) } : whole;
+  if (!isInHundreds(offer)) return most;
+  const roubles = roundDownToHundred(most.countInCurrency);
+  return { count: asCoins(divide(roubles, offer.price), offer), countInCurrency: roubles };
+}
+
+export function dealDraftReducer(draft: DealDraft, event: DealEvent): DealDraft {
+  const { offer } = draft;
+  switch (event.type) {
+    case 'offerArrived':
+      return {
+        ...draft,
+        ...atNewRate(draft, event.offer),
+        offer: event.offer,
+        paymentType: offeredPaymentType(draft.paymentType, event.offer),
+      };
+    case 'amountTyped':
+      return { ...draft, [event.field]: event.text, typedIn: event.field };
+    case 'amountLeft':
+      return draft.typedIn === event.field ? settled(draft) : draft;
+    case 'typingPaused':
+      // An emptied field is about to be typed in anew.
+      return offer && isInHundreds(offer) && draft.countInCurrency ? settled(draft) : draft;
+    case 'largestDealAsked':
+      return offer ? { ...draft, ...largestDeal(offer, event.balance), typedIn: undefined } : draft;
+    case 'paymentTypeChosen':
+      return { ...draft, paymentType: event.paymentType };
+    case 'requisitesChanged': {
+      const kept = event.changes.isNotByHand === undefined ? draft.requisites : emptyRequisitesChoice;
+      return { ...draft, requisites: { ...kept, ...event.changes } };
+    }
+    case 'confirmationAsked':
+      return settled(draft);
+    case 'outcomeUnknown':
+      return { ...draft, count: '', countInCurrency: '', typedIn: undefined };
+  }
+}

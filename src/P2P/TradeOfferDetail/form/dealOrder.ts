@@ -1,0 +1,26 @@
+import { isGreater, isLess, isPositive, type Numeric, round } from '@/core/decimal';
+
+import { dealRange } from '../../rules/offerRange';
+import { bankDetailsOf } from '../../rules/requisitesChoice';
+import type { DealOpeningForm, P2POffer } from '../../state/offerRecords';
+import { type DealDraft, settled } from './dealDraft';
+
+/** The text for a fiat amount outside of the offer's limits. */
+export function limitError(sum: Numeric, offer: P2POffer) {
+  const { least, most } = dealRange(offer);
+  if (!isPositive(sum)) return undefined;
+  if (isLess(sum, round(least, 2))) return 'tradeOfferDetail.amountLessThanTransactionAmount';
+  if (isPositive(most) && isGreater(sum, round(most, 2))) return 'tradeOfferDetail.amountGreaterThanTransactionAmount';
+  return undefined;
+}
+
+/** What is sent for a draft; nothing while it is incomplete or invalid. The balance is for the service to judge. */
+export function orderOf(draft: DealDraft, savedRequisites: readonly { id: number }[]): DealOpeningForm | undefined {
+  const { offer, count, countInCurrency, paymentType = 0, requisites } = settled(draft);
+  if (!offer || !isPositive(count) || !isPositive(countInCurrency) || limitError(countInCurrency, offer))
+    return undefined;
+  const bankDetails = offer.type === 1 ? bankDetailsOf(requisites, savedRequisites) : {};
+  return (
+    bankDetails && { offerId: offer.id, offerType: offer.type, count: countInCurrency, paymentType, ...bankDetails }
+  );
+}

@@ -1,0 +1,37 @@
+// When the answer to a new deal is lost, the user's deals before and after the request tell whether it was opened.
+import { apiClient } from '@/core/apiClient';
+import { isEqual, type Numeric } from '@/core/decimal';
+import { selectLang } from '@/store/selectors';
+import type { AppThunk } from '@/store/types';
+
+import type { DealListItem } from '../state/deals/dealRecords';
+import { asRecordList, memberOf, picked } from '../state/offerRequests';
+
+type Deal = Pick<DealListItem, 'id' | 'status' | 'offer_user_id' | 'sum'>;
+
+/** Undefined when they could not be read. */
+export type NewestDeals = Deal[] | undefined;
+
+/** A read of its own, which leaves the list of the deals' tab alone. */
+export const readNewestDeals =
+  (coin: string): AppThunk<Promise<NewestDeals>> =>
+  async (_dispatch, getState) => {
+    const query = { page: 1, cryptoCurrency: coin.toUpperCase(), lang: selectLang(getState()) };
+    const reply = await apiClient.get('/v2/mobile/order/my-order-list', query);
+    const answer = picked<Deal[]>(reply, (payload) => asRecordList(memberOf(payload, 'list')));
+    return answer.kind === 'success' ? answer.params : undefined;
+  };
+
+/** The id of the one deal that is new, open, with this author and for this sum. In any doubt there is none. */
+export function findOpenedDeal(before: NewestDeals, after: NewestDeals, authorId: number, sum: Numeric) {
+  if (!before || !after) return undefined;
+  const knownIds = new Set(before.map(({ id }) => Number(id)));
+  const [found, another] = after.filter(
+    (deal) =>
+      !knownIds.has(Number(deal.id)) &&
+      Number(deal.status) === 1 &&
+      Number(deal.offer_user_id) === authorId &&
+      isEqual(deal.sum, sum),
+  );
+  return found && !another ? Number(found.id) : undefined;
+}
