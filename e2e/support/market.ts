@@ -18,3 +18,7 @@ export async function openOffer(page: Page, id: number) {
   await tapOffer(page, id);
   await page.getByRole('button', { name: 'I have read the conditions' }).click();
 }
+
+export const myOfferCard = (page: Page, id: number) => p2pDetail(page).getByTestId(`my-offer-${id}`);
+export const myOfferDetail = (page: Page) => page.getByTestId('my-offer-detail');
+export const dealOpening = (page: Page) => page.getByTestId('deal-opening');

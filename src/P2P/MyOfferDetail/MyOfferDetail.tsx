@@ -37,7 +37,9 @@ export function MyOfferDetail({ offer, isMoratorium, onOpenCourseModal, onUpdate
       <HeaderContainer isBack title={offer ? titleOf(offer) : '...'} />
       {offer ? (
         <AboveKeyboard
-          foot={isEditable(offer) && !isMoratorium && <Button title={t('myOffer.edit')} onPress={() => onEdit(offer)} />}
+          foot={
+            isEditable(offer) && !isMoratorium && <Button title={t('myOffer.edit')} onPress={() => onEdit(offer)} />
+          }
         >
           <ScrollArea contentContainerStyle={styles.cards}>
             <StatusCard offer={offer} />

@@ -51,7 +51,7 @@ export function Filter(sheet: Props) {
             selectedValue={draft.type}
             onChange={(type) => change({ type })}
           />
-          <PickerField
+          <PickerField<{ value: MyOffersFilters['status']; label: string }>
             editable
             title={t('myOffers.status')}
             placeholder={t('myOffers.chooseStatus')}

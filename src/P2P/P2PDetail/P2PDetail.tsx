@@ -19,6 +19,7 @@ export function P2PDetail({ coin, isAuthorized, onBack }: Props) {
     <View testID="p2p-detail" style={styles.screen}>
       <HeaderContainer title={t('p2p.p2pMarketplace')} />
       <UnknownOutcomeNotice place="offers" />
+      <UnknownOutcomeNotice place="deals" />
       <View style={styles.cards}>
         <SubHeaderCryptoCurrency cryptoCurrency={coin} onPressLeftElement={onBack} />
         {coin === 'ZOR' && <ZorLimitBanner style={styles.banner} />}

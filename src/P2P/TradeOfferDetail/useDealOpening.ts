@@ -51,7 +51,8 @@ export function useDealOpening({ close, disarm }: Screen) {
     close();
     navigate('P2PDetail', { cryptoCurrency: coin, screen: 'Deals' });
     // This screen's notice goes with it.
-    afterPaint(() => reportUnknownOutcome('deals'));
+    await afterPaint();
+    reportUnknownOutcome('deals');
   };
 
   const openConfirmModal = (offer: P2POffer) => {

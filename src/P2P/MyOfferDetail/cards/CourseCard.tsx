@@ -23,7 +23,12 @@ export function CourseCard({ offer, onOpenCourseModal }: { offer: P2POffer; onOp
         </View>
       </View>
       {isEditable(offer) && (
-        <Button title={t('myOffer.edit')} onPress={onOpenCourseModal} style={styles.edit} styleText={styles.editTitle} />
+        <Button
+          title={t('myOffer.edit')}
+          onPress={onOpenCourseModal}
+          style={styles.edit}
+          styleText={styles.editTitle}
+        />
       )}
     </Card>
   );

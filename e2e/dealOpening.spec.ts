@@ -1,0 +1,211 @@
+import type { Page } from '@playwright/test';
+
+import type { SandboxClient } from '../sandbox/client';
+import { button, field, goBack } from './support/controls';
+import { dealOpening, offerCard, openOffer, openP2PCoin, p2pDetail } from './support/market';
+import { openAsGuest } from './support/openAsGuest';
+import { playPush } from './support/push';
+import { signIn } from './support/signIn';
+import { accounts, expect, test } from './support/test';
+
+const CREATE_PATH = '/v2/mobile/order/create';
+const OFFER_PATH = '/v2/mobile/offer/offer';
+const { anna, boris, poor } = accounts;
+
+const toPay = (page: Page) => field(page, 'Amount to be paid');
+const youGet = (page: Page) => field(page, 'You will get');
+const dealButton = (page: Page) => button(page, 'To have a deal');
+const confirmation = (page: Page) => page.getByRole('dialog', { name: 'To have a deal' });
+const title = (page: Page) => dealOpening(page).getByRole('heading');
+const newestDeal = async (sandbox: SandboxClient, email: string) => (await sandbox.account(email)).deals[0];
+const pushOffer = (page: Page, id: number) =>
+  playPush(page, { kind: 'tap', data: { type: 'OFFER_CREATE_FOR_FAVORITE', id } });
+
+async function enter(page: Page, name: string, text: string) {
+  await field(page, name).fill(text);
+  await field(page, name).blur();
+}
+
+async function confirmPurchase(page: Page, sum: string) {
+  await enter(page, 'Amount to be paid', sum);
+  await dealButton(page).click();
+  await button(page, 'Confirm').click();
+}
+
+async function expectDealScreen(page: Page, sandbox: SandboxClient, email: string) {
+  await expect(dealOpening(page)).toHaveCount(0);
+  const id = String((await newestDeal(sandbox, email))?.id);
+  await expect(page.getByRole('heading', { name: new RegExp(`${id}\\b`) })).toBeVisible();
+}
+
+test('a buyer keeps within the limits, sees the rate change, and gets one deal for the amount shown', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, sandbox, boris);
+  await openP2PCoin(page, 'LTC');
+  await openOffer(page, 20);
+  await expect(title(page)).toHaveText('You buy LTC by offer on sale №20');
+  await button(page, 'Terms of a transaction').click();
+  await expect(dealOpening(page)).toContainText(/Pay from an account.*30 min.*60 min.*from 10 to 400 USD/);
+
+  for (const [sum, side] of [
+    ['9.99', 'less'],
+    ['400.01', 'greater'],
+  ] as const) {
+    await enter(page, 'Amount to be paid', sum);
+    await expect(dealOpening(page).getByRole('alert')).toHaveText(`Amount ${side} than transaction amount`);
+    await expect(dealButton(page)).toBeDisabled();
+  }
+  await enter(page, 'Amount to be paid', '40');
+  await expect(youGet(page)).toHaveValue('0.5');
+
+  await youGet(page).fill('0,6');
+  await expect.poll(() => sandbox.listeners('Update_offer20')).toBe(1);
+  await sandbox.act('offerPrice', { id: 20, price: '81.5' });
+  await expect(dealOpening(page)).toContainText('81.5 USDA rate change has occurred (was 80 USD)');
+  await expect(youGet(page)).toBeFocused();
+  await expect(toPay(page)).toHaveValue('48.9');
+
+  await page.getByRole('button', { name: /^Payment method/ }).click();
+  await page.getByRole('radio', { name: 'Northern Bank' }).click();
+  await dealButton(page).click();
+  await expect(confirmation(page)).toContainText(
+    /changed from 80 USD to 81\.5 USD.*Buy order 0\.6 LTC\s+Amount to be paid 48\.9 USD/s,
+  );
+  // A rate that takes the sum past the limit can't be confirmed.
+  await sandbox.act('offerPrice', { id: 20, price: '700' });
+  await expect(button(page, 'Confirm')).toBeDisabled();
+  await sandbox.act('offerPrice', { id: 20, price: '81.5' });
+  await expect(button(page, 'Confirm')).toBeEnabled();
+
+  await button(page, 'Confirm').evaluate((confirm: HTMLElement) => [confirm.click(), confirm.click()]);
+  await expectDealScreen(page, sandbox, boris.email);
+  expect((await sandbox.requests(CREATE_PATH)).map(({ fields }) => fields)).toMatchObject([
+    { offerId: '20', sum: '48.9', commission: '0', paymentType: '31', offerType: '2' },
+  ]);
+  expect(await newestDeal(sandbox, boris.email)).toMatchObject({ amount: '0.6', sum: '48.9' });
+  await goBack(page);
+  await expect(offerCard(page, 20)).toBeVisible();
+});
+
+test("a seller who comes by a push sees the balance of the offer's coin, and names where to be paid", async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, sandbox, boris);
+  await openP2PCoin(page, 'BTC');
+  await pushOffer(page, 21);
+  await expect(title(page)).toHaveText('You selling LTC by offer on purchase №21');
+  await expect(dealOpening(page)).toContainText(/Available20 LTC.*to 320 USD\s*\(from 0\.125 to 4 LTC\)/);
+  await button(page, 'Autocomplete fields').click();
+  await expect(field(page, 'Amount to be deposited')).toHaveValue('4');
+  await expect(youGet(page)).toHaveValue('320');
+  await expect(dealButton(page)).toBeDisabled();
+
+  await page.getByRole('button', { name: /^Requisites/ }).click();
+  await page.getByRole('radio', { name: 'Salary card' }).click();
+  await expect(dealButton(page)).toBeEnabled();
+  await page.getByRole('checkbox', { name: 'Enter data by hand' }).click();
+  const details = page.getByRole('textbox', { name: /^Text/ });
+  await details.fill('ab');
+  await expect(dealOpening(page).getByRole('alert')).toHaveText('Invalid details');
+  await expect(dealButton(page)).toBeDisabled();
+  await details.fill('abc');
+  await dealButton(page).click();
+  await expect(confirmation(page)).toContainText(/Sell order 4 LTC\s+You will get 320 USD/);
+  await button(page, 'Confirm').click();
+
+  await expectDealScreen(page, sandbox, boris.email);
+  const [sent] = await sandbox.requests(CREATE_PATH);
+  expect(sent?.fields).toMatchObject({ sum: '320', offerType: '1', bankAccountDescription: 'abc' });
+  expect(sent?.fields).not.toHaveProperty('bankAccountId');
+  expect((await sandbox.account(boris.email)).balances.LTC?.available).toBe('16');
+});
+
+test('after a lost answer the deal is found, or the user is sent to look for it, and nothing is sent again', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, sandbox, boris);
+  await openP2PCoin(page, 'LTC', 'My deals');
+  await p2pDetail(page).getByRole('tab', { name: 'Buy', exact: true }).click();
+  await openOffer(page, 20);
+  await sandbox.next({ path: CREATE_PATH, outcome: 'lose' });
+  await confirmPurchase(page, '40');
+  await expectDealScreen(page, sandbox, boris.email);
+
+  // The deal before is just like this one, and must not pass for it.
+  await goBack(page);
+  await openOffer(page, 20);
+  await sandbox.next({ path: CREATE_PATH, outcome: 'refuse', status: 502 });
+  await confirmPurchase(page, '40');
+  await expect(p2pDetail(page).getByTestId('unknown-outcome')).toContainText('Check your deals');
+  await expect(page.getByRole('tab', { name: 'My deals' })).toHaveAttribute('aria-selected', 'true');
+  await expect(dealOpening(page)).toHaveCount(0);
+  expect(await sandbox.requests(CREATE_PATH)).toHaveLength(2);
+});
+
+test("an offer that is late, missing, ended or one's own leads to no deal", async ({ page, sandbox }) => {
+  await signIn(page, sandbox);
+  await pushOffer(page, 2);
+  await enter(page, 'Amount to be paid', '40');
+
+  await sandbox.next({ path: OFFER_PATH, outcome: 'delay', seconds: 30 });
+  await pushOffer(page, 21);
+  await expect(title(page)).toHaveText('...');
+  await expect.poll(async () => (await sandbox.requests(OFFER_PATH))[0]?.fields.id).toBe('21');
+  await pushOffer(page, 999_999);
+  await expect.poll(async () => (await sandbox.requests(OFFER_PATH))[0]?.status).toBe(400);
+  await expect(title(page)).toHaveText('...');
+  await expect(dealButton(page)).toHaveCount(0);
+
+  const before = await newestDeal(sandbox, anna.email);
+  for (const [id, refusal] of [
+    [23, 'The offer is not active'],
+    [3, 'This is your own offer'],
+  ] as const) {
+    await pushOffer(page, id);
+    await expect(title(page)).toContainText(`№${id}`);
+    await expect(toPay(page)).toHaveValue('0');
+    await confirmPurchase(page, '40');
+    await expect(page.getByTestId('toast')).toHaveText(refusal);
+    await expect(confirmation(page)).toBeHidden();
+    await expect(toPay(page)).toHaveValue('40');
+  }
+  expect(await newestDeal(sandbox, anna.email)).toEqual(before);
+});
+
+test('ZIZ is bought for whole hundreds of roubles, once there is a code word', async ({ page, sandbox }) => {
+  await signIn(page, sandbox, poor);
+  await pushOffer(page, 22);
+  await expect(youGet(page)).not.toBeEditable();
+  await toPay(page).fill('1150');
+  await expect(dealOpening(page)).toContainText('The amount must be a multiple of 100');
+  await expect(toPay(page)).toHaveValue('1100');
+
+  await dealButton(page).click();
+  await page.getByLabel('Codeword').fill('river');
+  await page.getByLabel('Repeat code word').fill('river');
+  await button(page, 'Create').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await toPay(page).fill('299');
+  await dealButton(page).click();
+  await expect(confirmation(page)).toContainText('Amount to be paid 200 RUB');
+
+  await sandbox.act('moratorium', { email: poor.email });
+  await expect(button(page, 'Confirm')).toBeDisabled();
+  await button(page, 'Close').click();
+  await expect(dealButton(page)).toHaveCount(0);
+});
+
+test('a guest opens a hidden offer by its link, and meets the sign-in', async ({ page, sandbox }) => {
+  await openAsGuest(page, '/offer?id=17');
+  await enter(page, 'Amount to be paid', '40.5');
+  await expect(youGet(page)).toHaveValue('0.5');
+  await expect(button(page, 'Autocomplete fields')).toHaveCount(0);
+  await dealButton(page).click();
+  await expect(page.getByTestId('auth-email')).toBeVisible();
+  await expect(dealOpening(page)).toHaveCount(0);
+  expect(await sandbox.requests('/v2/mobile/requisites/list')).toEqual([]);
+});
