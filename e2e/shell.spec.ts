@@ -51,7 +51,7 @@ test.describe('a guest', () => {
   test("signs in before a deal's link opens", async ({ page, sandbox }) => {
     await openAsGuest(page, '/order/57');
     await signIn(page, sandbox);
-    await expect(title(page, 'Deal')).toBeVisible();
+    await expect(title(page, 'Order 57')).toBeVisible();
   });
 
   test('sees nothing of a link with a wrong id', async ({ page }) => {
@@ -175,7 +175,7 @@ test.describe('on a device with a PIN', () => {
     await sandbox.act('maintenance', { on: false });
     await expectOnlyPin(page);
     await enterPin(page, anna.pin);
-    await expect(title(page, 'Deal')).toBeVisible();
+    await expect(title(page, 'Order 57')).toBeVisible();
   });
 
   test('the back key closes a window, though the PIN screen came up under it later', async ({ page, sandbox }) => {

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '@/core/localeService';
-import type { TextArguments, TextKey } from '@/i18n/textKeys';
+import type { PlainKey } from '@/i18n/textKeys';
 
 import { HeaderContainer } from './Header/HeaderContainer';
-
-type PlainKey = { [Key in TextKey]: [] extends TextArguments<Key> ? Key : never }[TextKey];
 
 /** A screen that only says its title. The first screen of a tab has no way back. */
 export function PlainScreen({ title, isFirst }: { title: PlainKey; isFirst?: boolean }) {

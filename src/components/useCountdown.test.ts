@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { useCountdown } from './useCountdown';
+import { useCountdown, useIsCounting } from './useCountdown';
 
 beforeEach(() => jest.useFakeTimers({ now: 0 }));
 afterEach(() => jest.useRealTimers());
@@ -49,4 +49,11 @@ test('an unmounted countdown never ends', () => {
   unmount();
   pass(6000);
   expect(onEnd).not.toHaveBeenCalled();
+});
+
+test('who only asks whether it runs is drawn again at the end alone', () => {
+  const drawn: boolean[] = [];
+  renderHook(() => drawn.push(useIsCounting(3500)));
+  for (let second = 0; second < 5; second++) pass(1000);
+  expect(drawn).toEqual([true, false]);
 });

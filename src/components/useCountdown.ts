@@ -43,3 +43,12 @@ export function useCountdown(endsAt: number | null | undefined, onEnd?: () => vo
 
   return { secondsLeft: Math.max(seconds, 0), isRunning };
 }
+
+/** Whether the countdown to `endsAt` still runs. Its caller is drawn again at the end only, not at each second. */
+export function useIsCounting(endsAt: number | null | undefined): boolean {
+  const end = endsAt ?? NaN;
+  return useSyncExternalStore(
+    (onTick) => tickUntil(end, onTick),
+    () => secondsUntil(end) !== ENDED,
+  );
+}

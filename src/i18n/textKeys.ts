@@ -34,3 +34,6 @@ export type TextArguments<Key extends TextKey> = Key extends unknown
     ? [values?: Record<string, string | number>]
     : [values: Record<PlaceholderOf<Key>, string | number>]
   : never;
+
+/** The keys of the texts without placeholders. */
+export type PlainKey = { [Key in TextKey]: [] extends TextArguments<Key> ? Key : never }[TextKey];

@@ -18,11 +18,13 @@ type Props = {
   /** The reputation follows the name in brackets, instead of standing under it. */
   isInline?: boolean;
   onPress?: () => void;
+  /** Another control stands right above or below it. */
+  adjoins?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A trader's online mark, name and reputation, set to the right. */
-export function TraderLine({ trader, isOnline, isUnreliable, isInline, onPress, style }: Props) {
+export function TraderLine({ trader, isOnline, isUnreliable, isInline, onPress, adjoins, style }: Props) {
   const deals = addSeparator(trader.amount_operations);
   const percent = trader.rating?.percent ?? 0;
 
@@ -39,7 +41,7 @@ export function TraderLine({ trader, isOnline, isUnreliable, isInline, onPress, 
   );
 
   return onPress ? (
-    <Touchable role="link" onPress={() => onPress()} style={[styles.line, style]}>
+    <Touchable role="link" adjoins={adjoins} onPress={() => onPress()} style={[styles.line, style]}>
       {content}
     </Touchable>
   ) : (

@@ -36,6 +36,7 @@ const statuses = {
 // The service may come to know statuses that this version doesn't.
 const known: Partial<Record<number, (typeof statuses)[DealStatus]>> = statuses;
 
+export const isDealStatusKnown = (status: number) => known[status] !== undefined;
 /** The coins have gone to the buyer. */
 export const isDealCompleted = (status: number) => known[status]?.stage === 'completed';
 export const isDealCanceled = (status: number) => known[status]?.stage === 'canceled';

@@ -37,6 +37,7 @@ const added = {
   outcomeUnknownDeals: 'No answer from the service. Check your deals before trying again',
   outcomeUnknownDealStatus: 'No answer from the service. Check the status of the deal before trying again',
   moreThanAvailable: 'The order needs more than is available',
+  dealNotRefreshed: 'The deal could not be refreshed. Its status may have changed',
   orderNotReplaced: 'The old order was cancelled, but the new one was not placed',
   orderChangedMeanwhile: 'The order has changed in the meantime. Check the new values',
   scrollLock: 'Hold the scroll position',

@@ -37,6 +37,7 @@ const added: Texts['added'] = {
   outcomeUnknownDeals: 'El servicio no responde. Revise sus operaciones antes de volver a intentarlo',
   outcomeUnknownDealStatus: 'El servicio no responde. Revise el estado de la operación antes de volver a intentarlo',
   moreThanAvailable: 'La orden necesita más de lo disponible',
+  dealNotRefreshed: 'No se pudo actualizar la transacción. Su estado puede haber cambiado',
   orderNotReplaced: 'La orden anterior se canceló, pero la nueva no se creó',
   orderChangedMeanwhile: 'La orden ha cambiado mientras tanto. Revise los nuevos valores',
   scrollLock: 'Fijar el desplazamiento',

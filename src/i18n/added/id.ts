@@ -37,6 +37,7 @@ const added: Texts['added'] = {
   outcomeUnknownDeals: 'Tidak ada jawaban dari layanan. Periksa transaksi Anda sebelum mencoba lagi',
   outcomeUnknownDealStatus: 'Tidak ada jawaban dari layanan. Periksa status transaksi sebelum mencoba lagi',
   moreThanAvailable: 'Pesanan membutuhkan lebih dari yang tersedia',
+  dealNotRefreshed: 'Transaksi tidak dapat diperbarui. Statusnya mungkin telah berubah',
   orderNotReplaced: 'Pesanan lama dibatalkan, tetapi pesanan baru tidak dibuat',
   orderChangedMeanwhile: 'Pesanan telah berubah. Periksa nilai yang baru',
   scrollLock: 'Kunci posisi gulir',

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, Caption } from '@/components/texts';
+import { Colors } from '@/components/theme/Colors';
+import { useDarkLook } from '@/components/theme/useDarkLook';
+import { useCountdown } from '@/components/useCountdown';
+import { darkMode, fontFamily, sp, width } from '@/core/config';
+import { formatCountdown } from '@/core/dates';
+import { useTranslate } from '@/core/localeService';
+
+import type { DealCountdown } from '../rules/dealCountdown';
+
+type Props = { countdown: DealCountdown };
+
+/** The time that the seller has left to agree. */
+export function ReactionTimer({ countdown }: Props) {
+  const t = useTranslate();
+
+  return (
+    <View style={[styles.timer, styles.reaction]}>
+      <CountdownBar countdown={countdown} />
+      <Caption style={styles.centered}>{t('dealDetail.ifSellerNotRespondYouCanCancel')}</Caption>
+    </View>
+  );
+}
+
+/** The time that the buyer has left to pay. */
+export function DealTimer({ countdown, iBuyer }: Props & { iBuyer: boolean }) {
+  const t = useTranslate();
+
+  return (
+    <View style={styles.timer}>
+      {!iBuyer && <Caption style={styles.centered}>{t('dealDetail.ifBuyerDoesNotPayTransactionYouCanCancel')}</Caption>}
+      <CountdownBar countdown={countdown} />
+    </View>
+  );
+}
+
+/** All of the screen that is drawn each second. */
+function CountdownBar({ countdown: { endsAt, period } }: Props) {
+  const isDark = useDarkLook();
+  const { secondsLeft } = useCountdown(endsAt);
+
+  return (
+    <View role="timer" style={[styles.track, isDark && styles.darkTrack]}>
+      <View style={[styles.fill, { width: `${Math.min(100, (secondsLeft / period) * 100)}%` }]} />
+      <BodyText style={styles.time}>{formatCountdown(secondsLeft)}</BodyText>
+    </View>
+  );
+}
+
+const BAR_HEIGHT = sp(28);
+
+const styles = StyleSheet.create({
+  timer: { gap: width(8) },
+  reaction: { marginTop: width(8) },
+  centered: { textAlign: 'center' },
+  track: {
+    justifyContent: 'center',
+    minHeight: BAR_HEIGHT,
+    overflow: 'hidden',
+    borderRadius: BAR_HEIGHT / 2,
+    backgroundColor: Colors.WHITE,
+  },
+  darkTrack: { backgroundColor: darkMode.NONE_COLOR },
+  fill: { position: 'absolute', top: 0, bottom: 0, left: 0, backgroundColor: Colors.YELLOW },
+  time: { textAlign: 'center', fontFamily: fontFamily.Roboto700, fontSize: sp(16), fontVariant: ['tabular-nums'] },
+});

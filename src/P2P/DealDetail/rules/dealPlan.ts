@@ -1,0 +1,68 @@
+// What each status tells and offers to each side of a deal. The service decides; this is only what may be asked of it.
+import type { PlainKey } from '@/i18n/textKeys';
+
+import { isDealCompleted, isDealFinal } from '../../rules/dealStatus';
+import type { DealOrder } from '../../state/deals/dealRecords';
+
+export type DealStep = 'agree' | 'reportPayment' | 'release' | 'cancel' | 'appeal';
+
+type Side = {
+  /** Who has to do what. */
+  hint?: PlainKey;
+  /** Stands in place of the chat, which opens with the seller's agreement. */
+  beforeChat?: PlainKey;
+  /** By when. */
+  countdown?: 'reaction' | 'payment';
+  steps?: readonly DealStep[];
+  /** Offered once the other side has let its time run out. */
+  overdueSteps?: readonly DealStep[];
+};
+
+const disputed: Side = { hint: 'dealDetail.expectArbitratorChatResponse' };
+const withArbitrator = { buyer: disputed, seller: disputed };
+
+// A deal that has ended, or whose status this version doesn't know, asks nothing of anybody.
+const sides: Partial<Record<number, { buyer: Side; seller: Side }>> = {
+  1: {
+    buyer: {
+      hint: 'dealDetail.expectSellerAgreementDeal',
+      beforeChat: 'dealDetail.doNotTransferPaymentSellerUntilHeAgrees',
+      countdown: 'reaction',
+      overdueSteps: ['cancel'],
+    },
+    seller: {
+      hint: 'dealDetail.youWereOfferedDealBuyer',
+      beforeChat: 'dealDetail.chatWithBuyerAppearAfterAgreeTransaction',
+      steps: ['agree', 'cancel'],
+    },
+  },
+  2: {
+    buyer: { hint: 'dealDetail.payForTransactionAndReport', countdown: 'payment', steps: ['reportPayment', 'cancel'] },
+    seller: { hint: 'dealDetail.expectReceiptPayment', countdown: 'payment', overdueSteps: ['cancel'] },
+  },
+  3: {
+    buyer: { hint: 'dealDetail.sellerConfirmsThatHeReceivedPayment', steps: ['appeal'] },
+    seller: { hint: 'dealDetail.checkReceiptPaymentForTransactionAndConfirmReceipt', steps: ['release', 'appeal'] },
+  },
+  7: { buyer: disputed, seller: { ...disputed, steps: ['release'] } },
+  711: withArbitrator,
+  712: withArbitrator,
+  721: withArbitrator,
+  722: withArbitrator,
+};
+
+type Standing = Pick<DealOrder, 'status' | 'can_execute'>;
+
+/** `isCounting`: the side whose move it is still has time for it. */
+export function dealPlan({ status, can_execute }: Standing, iBuyer: boolean, isCounting: boolean) {
+  const side: Side = sides[status]?.[iBuyer ? 'buyer' : 'seller'] ?? {};
+  const { steps = [], overdueSteps = [] } = side;
+  return {
+    hint: side.hint,
+    beforeChat: side.beforeChat,
+    countdown: isCounting ? side.countdown : undefined,
+    steps: [...steps, ...(isCounting ? [] : overdueSteps)].filter((step) => step !== 'release' || can_execute),
+    hasReviews: isDealCompleted(status),
+    canChange: !isDealFinal(status),
+  };
+}

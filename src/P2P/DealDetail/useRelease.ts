@@ -1,0 +1,42 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import { isRejected } from '@/core/answer';
+import { openDealRelease } from '@/PinCode';
+import { useAppDispatch } from '@/store/hooks';
+import { showRejection } from '@/store/showServiceError';
+
+import { get2FA } from '../state/deals/dealActions';
+import { get2FAMethod } from '../state/deals/dealSelectors';
+
+/** The way to the PIN that releases the coins. It opens only once the user's second factors were read in this visit. */
+export function useRelease(dealId: number) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const [isAsking, setIsAsking] = useState(false);
+  const visitRef = useRef<{ knowsMethods: boolean }>(undefined);
+
+  useEffect(() => {
+    if (isFocused) visitRef.current = { knowsMethods: false };
+    return () => void (visitRef.current = undefined);
+  }, [isFocused]);
+
+  const loadMethods = () => {
+    const visit = visitRef.current;
+    return dispatch(get2FA(() => visit && (visit.knowsMethods = true)));
+  };
+
+  const release = async () => {
+    const visit = visitRef.current;
+    if (!visit?.knowsMethods) {
+      setIsAsking(true);
+      const answer = await loadMethods();
+      setIsAsking(false);
+      if (isRejected(answer)) showRejection(answer);
+    }
+    if (!visit?.knowsMethods || visit !== visitRef.current) return;
+    openDealRelease({ dealId, method: dispatch((_, getState) => get2FAMethod(getState())) });
+  };
+
+  return { loadMethods, release, isAsking };
+}
