@@ -1,4 +1,5 @@
 export { ZizBurningModal, ZorBurningModal } from './BurningModal/BurningModal';
+export { CheckCodeWordModal } from './CodeWordModal/CheckCodeWordModal';
 export { CodeWordModal } from './CodeWordModal/CodeWordModal';
 export { ModalPaySubContainer } from './ModalPaySub/ModalPaySubContainer';
 export type { PaySubGate } from './ModalPaySub/records';

@@ -10,9 +10,7 @@ import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';
 
 import { checkCodeWords } from './checkCodeWords';
 import { codeWordStyles as styles } from './codeWordStyles';
-
-// Neither the keyboard nor a browser may learn the word.
-const unremembered = { autoCorrect: false, spellCheck: false, autoComplete: 'off' } as const;
+import { unremembered } from './unremembered';
 
 export function CodeWordForm({ onCreated }: { onCreated: () => void }) {
   const t = useTranslate();

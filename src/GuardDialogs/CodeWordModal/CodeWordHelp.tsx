@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 
+import { BulletPoint } from '@/components/BulletPoint';
 import { Touchable } from '@/components/buttons/Touchable';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { helpDesk } from '@/core/config';
@@ -18,12 +19,9 @@ export function CodeWordHelp() {
 
   const createMarkList = (entries: string[]) =>
     entries.map((entry) => (
-      <View key={entry} style={styles.markRow}>
-        <View style={styles.markBox}>
-          <View style={[styles.mark, isDark && darkModeStyles.darkPoint]} />
-        </View>
-        <Text style={[text, styles.markText]}>{entry}</Text>
-      </View>
+      <BulletPoint key={entry} fontSize={styles.text.fontSize} lineHeight={styles.text.lineHeight}>
+        {entry}
+      </BulletPoint>
     ));
 
   return (

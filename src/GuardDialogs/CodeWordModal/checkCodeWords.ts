@@ -1,6 +1,8 @@
 const pattern = /^\p{L}{4,20}$/u;
 
-const isEmptyOrValid = (word: string) => !word || pattern.test(word);
+export const isCodeWord = (typed: string) => pattern.test(typed.trim());
+
+const isEmptyOrValid = (word: string) => !word || isCodeWord(word);
 
 /** What is wrong with a code word and its repetition as typed. Blanks at the ends and letter case do not count. */
 export function checkCodeWords(typedWord: string, typedRepeat: string) {

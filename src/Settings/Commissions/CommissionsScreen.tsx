@@ -1,3 +1,17 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { useEffect } from 'react';
 
-export const CommissionsScreen = () => <PlainScreen title="settings.fee" />;
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getCommissions } from '@/store/settings/settingsActions';
+
+import { Commissions } from './Commissions';
+
+export const CommissionsScreen = () => <CommissionsContainer />;
+
+function CommissionsContainer() {
+  const dispatch = useAppDispatch();
+  const commissions = useAppSelector(({ settings }) => settings.commissions);
+
+  useEffect(() => void dispatch(getCommissions()), [dispatch]);
+
+  return <Commissions commissions={commissions} />;
+}

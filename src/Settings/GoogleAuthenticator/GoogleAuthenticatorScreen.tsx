@@ -1,3 +1,61 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 
-export const GoogleAuthenticatorScreen = () => <PlainScreen title="signIn.codeGoogleAuthenticator" />;
+import { useBackKey } from '@/components/stack/useBackKey';
+import { translate } from '@/core/localeService';
+import { Toast } from '@/core/toast';
+import { changeGA } from '@/P2P/state';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectIsMoratorium, selectIsRequestingCode } from '@/store/selectors';
+import { activateGA, clearActivationKey } from '@/store/settings/settingsActions';
+
+import type { ActivationCodes } from './authenticatorRules';
+import { GoogleAuthenticator } from './GoogleAuthenticator';
+import { hasSwitchedUnheard } from './hasSwitchedUnheard';
+
+export const GoogleAuthenticatorScreen = () => <GoogleAuthenticatorContainer />;
+
+function GoogleAuthenticatorContainer() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const route = useRoute();
+  const secret = useAppSelector(({ settings }) => settings.activationKey?.secret);
+  const qrCode = useAppSelector(({ settings }) => settings.qrCode);
+  const numberPaperCode = useAppSelector(({ settings }) => settings.numberPaperCode);
+  const loadingActivateGA = useAppSelector(({ settings }) => settings.loadingActivateGA);
+  const isMoratorium = useAppSelector(selectIsMoratorium);
+  const isRequestingCode = useAppSelector(selectIsRequestingCode);
+
+  useEffect(() => () => void dispatch(clearActivationKey()), [dispatch]);
+
+  // Closes the PIN step below as well. A late answer does not move a user who has gone elsewhere.
+  const leave = () => {
+    if (navigation.getState()?.routes.some(({ key }) => key === route.key))
+      navigation.dispatch(StackActions.popTo('Security'));
+  };
+  useBackKey(true, leave);
+
+  const finish = () => {
+    leave();
+    Toast.show({ message: translate('ga.successfullyConnectedGA'), type: 'success' });
+    dispatch(changeGA(true));
+  };
+
+  const activate = async (codes: ActivationCodes) => {
+    const answer = await dispatch(activateGA(codes, finish));
+    if (await dispatch(hasSwitchedUnheard(answer, true))) finish();
+  };
+
+  return (
+    <GoogleAuthenticator
+      secret={secret ?? ''}
+      qrCode={qrCode}
+      paperCodeNumber={Number(numberPaperCode) || undefined}
+      isMoratorium={isMoratorium}
+      isRequestingCode={isRequestingCode}
+      isActivating={loadingActivateGA}
+      onActivate={activate}
+      onBack={leave}
+    />
+  );
+}

@@ -1,3 +1,59 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 
-export const SecurityScreen = () => <PlainScreen title="settings.securitySettings" />;
+import { useLoadOnFocus } from '@/components/useLoadOnFocus';
+import { CheckCodeWordModal, CodeWordModal } from '@/GuardDialogs';
+import { get2FA, selectUserGA } from '@/P2P/state';
+import { openActivationKeyStep } from '@/PinCode';
+import { againAfterRefresh } from '@/store/againAfterRefresh';
+import { checkCodeWordEnabled } from '@/store/app/appActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectHasCodeWord, selectIsMoratorium } from '@/store/selectors';
+import { showMissingAnswer } from '@/store/showServiceError';
+
+import { DisableModal } from './DisableModal';
+import { Security } from './Security';
+
+export const SecurityScreen = () => <SecurityContainer />;
+
+function SecurityContainer() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const hasCodeWord = useAppSelector(selectHasCodeWord);
+  const isCheckDue = useAppSelector((state) => state.app.codeWordCheckEnabled);
+  const isMoratorium = useAppSelector(selectIsMoratorium);
+  const userGA = useAppSelector(selectUserGA);
+  const [isCreatingWord, setIsCreatingWord] = useState(false);
+  const [isCheckingWord, setIsCheckingWord] = useState(false);
+  const [isDisconnecting, setIsDisconnecting] = useState(false);
+
+  useEffect(() => void dispatch(checkCodeWordEnabled()), [dispatch]);
+  // At each focus, since the market forgets the second factors along with its other data.
+  useLoadOnFocus(() => dispatch(againAfterRefresh(get2FA())));
+
+  // The service decides, not the switch: another device may have changed it.
+  const toggleAuthenticator = async () => {
+    const answer = await dispatch(againAfterRefresh(get2FA()));
+    if (!navigation.isFocused()) return;
+    if (answer.kind !== 'success') showMissingAnswer(answer);
+    else if (answer.params?.ga) setIsDisconnecting(true);
+    else openActivationKeyStep();
+  };
+
+  return (
+    <>
+      <Security
+        hasCodeWord={hasCodeWord}
+        canCheckCodeWord={hasCodeWord && Boolean(isCheckDue)}
+        isMoratorium={isMoratorium}
+        userGA={Boolean(userGA)}
+        onCreateCodeWord={() => setIsCreatingWord(true)}
+        onCheckCodeWord={() => setIsCheckingWord(true)}
+        onToggleAuthenticator={toggleAuthenticator}
+      />
+      <DisableModal isOpen={isDisconnecting} onClose={() => setIsDisconnecting(false)} />
+      <CodeWordModal codeWordModal={isCreatingWord} setCodeWordModal={setIsCreatingWord} />
+      <CheckCodeWordModal checkCodeWordModal={isCheckingWord} setCheckCodeWordModal={setIsCheckingWord} />
+    </>
+  );
+}

@@ -9,21 +9,29 @@ import { darkModeStyles } from '../theme/darkModeStyles';
 import { type NoticeLink, noticeLink } from './noticeLink';
 import { notificationsUnreadedStyles as styles } from './notificationsUnreadedStyles';
 
-type Props = { notice: NotificationRecord; onOpenLink: (link: NoticeLink) => void };
+type Props = {
+  notice: NotificationRecord;
+  /** Draws it as a card on a screen's ground, not as a row of the white sheet. */
+  isInArchive?: boolean;
+  onOpenLink: (link: NoticeLink) => void;
+};
 
-export function NoticeRow({ notice, onOpenLink }: Props) {
+export function NoticeRow({ notice, isInArchive, onOpenLink }: Props) {
   const t = useTranslate();
   const isDark = useIsDarkMode();
   const link = noticeLink(notice);
 
   return (
-    <View style={[styles.notice, isDark && darkModeStyles.secondaryColor]}>
+    <View style={[styles.notice, isInArchive && styles.archived, isDark && darkModeStyles.secondaryColor]}>
       <Text style={[styles.noticeText, isDark && darkModeStyles.textWhiteColor]}>{notice.body}</Text>
       <View style={styles.noticeFoot}>
         {link && (
-          <Touchable onPress={() => onOpenLink(link)} style={[styles.link, isDark && darkModeStyles.noneColor]}>
+          <Touchable
+            onPress={() => onOpenLink(link)}
+            style={[styles.link, isInArchive && styles.archivedLink, isDark && darkModeStyles.noneColor]}
+          >
             <Text style={[styles.linkText, isDark && darkModeStyles.buttonTextColor]}>
-              {t('unreadedNotifications.moreDetails') + ('offerId' in link.params ? '' : '...')}
+              {t('unreadedNotifications.moreDetails') + (isInArchive || 'offerId' in link.params ? '' : '...')}
             </Text>
           </Touchable>
         )}

@@ -1,29 +1,10 @@
-import { isRecord } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
-import { parseDate, toServiceDate } from '@/core/dates';
-import { toId } from '@/core/toId';
-import { toText } from '@/core/toText';
 
 import { selectLang } from '../selectors';
 import type { RequestThunk } from '../types';
+import { readNoticePage, toNotice } from './readNoticePage';
 import type { NotificationRecord, UnreadNotificationsPage } from './records';
 import { unreadNotificationsActionTypes as types } from './unreadNotificationsActionTypes';
-
-const areNotices = (list: unknown) =>
-  Array.isArray(list) && list.every((notice) => isRecord(notice) && !isRecord(notice.body));
-
-function toDateText(date: unknown): string {
-  const instant = typeof date === 'number' ? parseDate(date) : undefined;
-  return instant ? toServiceDate(instant.valueOf()) : toText(date);
-}
-
-const toNotice = (sent: NotificationRecord): NotificationRecord => ({
-  ...sent,
-  id: toId(sent.id) ?? sent.id,
-  type: Number(sent.type),
-  body: toText(sent.body),
-  date: toDateText(sent.date),
-});
 
 /** With `isRefresh` the page is appended; without it, it replaces the list. */
 export const getUnreadedNotifications =
@@ -35,10 +16,9 @@ export const getUnreadedNotifications =
       { lang: selectLang(getState()), page: page || 1, notReadOnly: 1 },
       { slot: 'notificationsUnreaded' },
     );
-    if (answer.kind === 'success' && answer.params && areNotices(answer.params.list ?? [])) {
-      const data = { ...answer.params, list: answer.params.list?.map(toNotice) };
-      dispatch({ type: types.GET_UNREAD_NOTIFICATIONS_SUCCESS, data, isRefresh });
-    } else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_UNREAD_NOTIFICATIONS_FAIL });
+    const data = readNoticePage(answer);
+    if (data) dispatch({ type: types.GET_UNREAD_NOTIFICATIONS_SUCCESS, data, isRefresh });
+    else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_UNREAD_NOTIFICATIONS_FAIL });
     return answer;
   };
 

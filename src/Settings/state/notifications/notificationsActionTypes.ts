@@ -1,3 +1,5 @@
+import type { Failure } from '@/core/answer';
+import type { UnreadNotificationsPage } from '@/store/notificationsUnreaded/records';
 import type { ActionOf } from '@/store/types';
 
 export const notificationsActionTypes = {
@@ -6,4 +8,11 @@ export const notificationsActionTypes = {
   GET_NOTIFICATIONS_FAIL: 'GET_NOTIFICATIONS_FAIL',
 } as const;
 
-export type NotificationsAction = ActionOf<typeof notificationsActionTypes>;
+export type NotificationsAction = ActionOf<
+  typeof notificationsActionTypes,
+  {
+    GET_NOTIFICATIONS: { isRefresh: boolean };
+    GET_NOTIFICATIONS_SUCCESS: { data: UnreadNotificationsPage; page: number; isRefresh: boolean };
+    GET_NOTIFICATIONS_FAIL: { errors?: Failure };
+  }
+>;

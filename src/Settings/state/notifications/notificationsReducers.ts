@@ -1,28 +1,55 @@
 import type { Failure } from '@/core/answer';
+import { removeDuplicate } from '@/core/appHelpers';
 import type { NotificationRecord } from '@/store/notificationsUnreaded/records';
 
-import type { NotificationsAction } from './notificationsActionTypes';
+import { type NotificationsAction, notificationsActionTypes as types } from './notificationsActionTypes';
 
 export type NotificationsState = {
   notifications: NotificationRecord[];
   /** How many the service holds. */
   notificationsCount?: number;
+  /** How many it has sent. More than are listed once a new notice has moved old ones on to the next page. */
+  receivedCount: number;
+  /** The page to ask for next; unset before the first has arrived and after the last. */
+  nextPage?: number;
   loading: boolean;
   /** A further page is being read. */
   refreshLoading: boolean;
+  hasFailed: boolean;
   errors: Failure | null;
 };
 
 export const initialNotificationsState: NotificationsState = {
   notifications: [],
+  receivedCount: 0,
   loading: false,
   refreshLoading: false,
+  hasFailed: false,
   errors: null,
 };
 
+const idle = { loading: false, refreshLoading: false };
+
 export function NotificationsReducers(
   state = initialNotificationsState,
-  _action: NotificationsAction,
+  action: NotificationsAction,
 ): NotificationsState {
-  return state;
+  switch (action.type) {
+    case types.GET_NOTIFICATIONS:
+      if (action.isRefresh) return { ...state, loading: false, refreshLoading: true };
+      return { ...state, loading: true, refreshLoading: false, hasFailed: false, nextPage: undefined };
+    case types.GET_NOTIFICATIONS_SUCCESS: {
+      const before = action.isRefresh ? state : initialNotificationsState;
+      const list = action.data.list ?? [];
+      const notificationsCount = Number(action.data.count) || 0;
+      const receivedCount = before.receivedCount + list.length;
+      const nextPage = list.length > 0 && receivedCount < notificationsCount ? action.page + 1 : undefined;
+      const notifications = removeDuplicate(before.notifications, list, 'id');
+      return { ...state, ...idle, hasFailed: false, notifications, notificationsCount, receivedCount, nextPage };
+    }
+    case types.GET_NOTIFICATIONS_FAIL:
+      return { ...state, ...idle, hasFailed: true, errors: action.errors ?? null };
+    default:
+      return state;
+  }
 }
