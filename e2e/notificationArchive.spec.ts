@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+
+import { button, goBack } from './support/controls';
+import { heading, openSettings, scrollUntil, settingsMenu } from './support/settingsMenu';
+import { signIn } from './support/signIn';
+import { accounts, expect, test } from './support/test';
+
+const LIST = '/v2/mobile/notification/notification-list';
+
+const archive = (page: Page) => page.getByTestId('notification-archive');
+
+test.beforeEach(({ page, sandbox }) => signIn(page, sandbox));
+
+test('the archive leads to a profile, a deal and both kinds of offer', async ({ page, sandbox }) => {
+  const links = archive(page).getByRole('button', { name: 'More details', exact: true });
+  await openSettings(page, 'Notifications');
+  await expect(links).toHaveCount(4);
+
+  await links.nth(3).click();
+  await expect(heading(page, 'Profile')).toBeVisible();
+  await expect(page.getByText('Boris', { exact: true }).filter({ visible: true }).first()).toBeVisible();
+  await goBack(page);
+
+  // The others open in the market's tab, and the archive waits in its own.
+  for (const index of [0, 1, 2]) {
+    await links.nth(index).click();
+    await expect(page.getByTestId('tab-bar').getByRole('tab', { name: 'P2P' })).toHaveAttribute(
+      'aria-selected',
+      'true',
+    );
+    await goBack(page);
+    await expect(page.getByTestId('coin-BTC').filter({ visible: true })).toBeVisible();
+    await openSettings(page);
+  }
+
+  await goBack(page);
+  await expect(settingsMenu(page)).toBeVisible();
+  expect((await sandbox.account(accounts.anna.email)).unreadNotices).toBe(5);
+});
+
+test('a failed first page offers a retry, and pages that have shifted list nothing twice', async ({
+  page,
+  sandbox,
+}) => {
+  await openSettings(page);
+  await page.route(
+    ({ pathname }) => pathname === LIST,
+    (route) => route.abort(),
+  );
+  await button(page, 'Notifications').click();
+  await expect(archive(page)).toContainText('Server error');
+  await page.unrouteAll();
+
+  // A notice arrives between the first page and the second.
+  await page.route(
+    ({ pathname, searchParams }) => pathname === LIST && searchParams.get('page') === '2',
+    async (route) => {
+      await sandbox.act('notice');
+      await route.continue();
+    },
+  );
+  await page.getByRole('button', { name: /retry/i }).click();
+  await scrollUntil(archive(page), () => archive(page).getByText('You have received 550 USDT').isVisible());
+  expect(await page.evaluate('store.getState().notifications.notifications.length')).toBe(27);
+  const asked = (await sandbox.requests(LIST)).filter(({ fields }) => !fields.notReadOnly);
+  expect(asked.map(({ fields }) => fields.page)).toEqual(['3', '2', '1']);
+});

@@ -1,0 +1,230 @@
+import type { Page, Route } from '@playwright/test';
+
+import type { SandboxClient } from '../sandbox/client';
+import { button, field, goBack } from './support/controls';
+import { enterPin } from './support/pin';
+import { heading, openSettings, scrollUntil, signOut } from './support/settingsMenu';
+import { authForm, signIn } from './support/signIn';
+import { accounts, expect, test } from './support/test';
+
+const { anna, paper, poor } = accounts;
+const ACTIVATE = '/v2/mobile/profilesecurity/include-ga';
+const DEACTIVATE = '/v2/mobile/profilesecurity/deactivate-ga';
+
+const toast = (page: Page) => page.getByTestId('toast');
+const dialog = (page: Page) => page.getByRole('dialog');
+const gaSwitch = (page: Page) => page.getByRole('switch', { name: 'Google Authenticator' });
+const currentCode = async (sandbox: SandboxClient, email: string) =>
+  (await sandbox.account(email)).authenticatorCode ?? '';
+
+/** From the security screen through the PIN step. Gives the key, as the user copies it. */
+async function makeKey(page: Page) {
+  await gaSwitch(page).click();
+  await enterPin(page, anna.pin);
+  await button(page, 'Copy').click();
+  await expect(toast(page)).toHaveText('Copied to clipboard successfully');
+  return page.evaluate<string>('navigator.clipboard.readText()');
+}
+
+const isKept = async (page: Page, secret: string) =>
+  (await page.evaluate<string>('JSON.stringify([store.getState(), localStorage, document.body.textContent])')).includes(
+    secret,
+  );
+
+test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
+
+test('the authenticator is turned on, signs the user in, and is turned off', async ({ page, sandbox }) => {
+  const activate = button(page, 'Activate GA');
+  await signIn(page, sandbox);
+  await openSettings(page, 'Security settings');
+  const secret = await makeKey(page);
+  expect(await isKept(page, secret)).toBe(true);
+  await expect(page.getByRole('img', { name: 'QR code' })).toHaveJSProperty('naturalWidth', 400);
+
+  await field(page, 'Code GA').fill(` ${await currentCode(sandbox, anna.email)} `);
+  await button(page, 'Request code by email').click();
+  await expect(button(page, 'Send code again')).toBeDisabled();
+  await expect(page.getByRole('timer')).toContainText('Re-sending is available in 09 min');
+  await field(page, 'Email confirmation code').fill('1');
+  await expect(activate).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await activate.click();
+  await expect(toast(page)).toHaveText('The confirmation code is wrong');
+
+  await field(page, 'Email confirmation code').fill(await sandbox.mailedCode(anna.email));
+  await activate.dblclick();
+  await expect(toast(page)).toHaveText('Google Authenticator successfully connected');
+  await expect(gaSwitch(page)).toBeChecked();
+  expect(await sandbox.requests(ACTIVATE)).toHaveLength(2);
+  await expect.poll(() => isKept(page, secret)).toBe(false);
+
+  await goBack(page);
+  await signOut(page);
+  const form = authForm(page);
+  await form.email.fill(anna.email);
+  await form.password.fill(anna.password);
+  await page.getByRole('button', { name: 'Two-factor authorization method' }).click();
+  await page.getByRole('radio', { name: 'Google Authenticator' }).click();
+  await form.submit.click();
+  await form.code.fill(await currentCode(sandbox, anna.email));
+  await form.submit.click();
+  await enterPin(page, anna.pin);
+
+  await openSettings(page, 'Security settings');
+  await gaSwitch(page).click();
+  await expect(dialog(page)).toContainText('72 hour moratorium');
+  await expect(dialog(page)).not.toContainText('Unauthorized Login Protection');
+  for (const code of ['12345', '1234567', '      ']) {
+    await field(page, 'Code GA').fill(code);
+    await expect(button(page, 'Disable')).toBeDisabled();
+  }
+  await field(page, 'Code GA').fill('abcdef');
+  await button(page, 'Disable').click();
+  await expect(dialog(page).getByRole('alert')).toHaveText("The authenticator's code is wrong");
+  await field(page, 'Code GA').fill(` ${await currentCode(sandbox, anna.email)} `);
+  await expect(dialog(page).getByRole('alert')).toHaveCount(0);
+  await button(page, 'Disable').click();
+  await expect(toast(page)).toHaveText('Google Authenticator successfully disabled');
+
+  await expect(gaSwitch(page)).toHaveCount(0);
+  await sandbox.act('moratorium', { email: anna.email, seconds: 0 });
+  await expect(gaSwitch(page)).not.toBeChecked();
+});
+
+test('a key that was left is forgotten, a paper code confirms, and a lost answer is looked into', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, sandbox, paper);
+  await openSettings(page, 'Security settings');
+  const leftSecret = await makeKey(page);
+  await page.goBack();
+  await expect(heading(page, 'Security settings')).toBeVisible();
+  await expect.poll(() => isKept(page, leftSecret)).toBe(false);
+
+  expect(await makeKey(page)).not.toBe(leftSecret);
+  await expect(button(page, 'Request code by email')).toHaveCount(0);
+  await field(page, 'Code GA').fill(await currentCode(sandbox, paper.email));
+  await field(page, 'Enter code number no. 1').fill((await sandbox.account(paper.email)).paperCode?.code ?? '');
+  await page.getByRole('checkbox').click();
+  await sandbox.next({ path: ACTIVATE, outcome: 'refuse', status: 502 });
+  await button(page, 'Activate GA').click();
+  await expect(toast(page)).toContainText('No answer from the service');
+
+  await sandbox.next({ path: ACTIVATE, outcome: 'lose' });
+  await button(page, 'Activate GA').click();
+  await expect(toast(page)).toHaveText('Google Authenticator successfully connected');
+  await expect(gaSwitch(page)).toBeChecked();
+});
+
+test('turning it off warns of the login guard, and is seen although its answer is lost', async ({ page, sandbox }) => {
+  await signIn(page, sandbox, anna);
+  await page.route(/get-two-factor-method/, (route) =>
+    route.fulfill({ json: { success: true, params: { ga: true, login_guard: true } } }),
+  );
+  await openSettings(page, 'Security settings');
+  await gaSwitch(page).click();
+  await expect(dialog(page)).toContainText('you disable Unauthorized Login Protection.');
+  await page.unrouteAll();
+
+  await sandbox.next({ path: DEACTIVATE, outcome: 'lose' });
+  await field(page, 'Code GA').fill('123456');
+  await button(page, 'Disable').click();
+  await expect(toast(page)).toHaveText('Google Authenticator successfully disabled');
+  await expect(dialog(page)).toBeHidden();
+  await expect(gaSwitch(page)).not.toBeChecked();
+});
+
+test('a new PIN and a face open the application after a restart', async ({ page, sandbox }) => {
+  const faceId = page.getByRole('switch', { name: 'Face ID' });
+  const playPrompt = (outcome: string) =>
+    page.evaluate((it) => localStorage.setItem('sandbox.biometricOutcome', it), outcome);
+  await page.addInitScript(() => localStorage.setItem('sandbox.biometrics', 'FaceID'));
+  await signIn(page, sandbox);
+  await openSettings(page, 'Security settings', 'Change PIN');
+  await enterPin(page, anna.pin);
+  await expect(page.getByText('Set a new PIN')).toBeVisible();
+  await enterPin(page, '135791135791');
+  await expect(toast(page)).toHaveText('PIN code updated successfully');
+
+  await faceId.click();
+  await expect(faceId).toBeChecked();
+  await page.reload();
+  await openSettings(page, 'Security settings');
+
+  await playPrompt('locked');
+  await faceId.click();
+  await expect(page.getByText('Too many failed attempts, please try again later')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(faceId).toBeChecked();
+  await playPrompt('success');
+  await faceId.click();
+  await expect(faceId).not.toBeChecked();
+
+  await page.reload();
+  await enterPin(page, '135791');
+  await expect(page.getByTestId('tab-bar')).toBeVisible();
+});
+
+test('a code word is created, and checked when that is due', async ({ page, sandbox }) => {
+  const word = dialog(page).getByLabel('Codeword', { exact: true });
+  const verify = button(page, 'To verify');
+  await sandbox.act('codeWordCheck', { email: poor.email });
+  await signIn(page, sandbox, poor);
+  await openSettings(page, 'Security settings');
+  await expect(button(page, 'Check the code word')).toHaveCount(0);
+  await button(page, 'Connect code word').click();
+  await word.fill('слово');
+  await field(page, 'Repeat code word').fill('слово');
+  await button(page, 'Create').click();
+  await expect(button(page, 'Code word connected')).toBeDisabled();
+
+  await button(page, 'Check the code word').click();
+  for (const typed of ['abc', '     ', 'ab cd', 'abc1', 'a'.repeat(21)]) {
+    await word.fill(typed);
+    await expect(verify).toBeDisabled();
+  }
+  await word.fill('a'.repeat(20));
+  await verify.click();
+  await expect(dialog(page).getByRole('alert')).toHaveText('The code word is wrong');
+
+  await word.fill('  Слово ');
+  await expect(word).toHaveAttribute('type', 'password');
+  await button(page, 'Show password').click();
+  await expect(word).not.toHaveAttribute('type', 'password');
+  await verify.click();
+  await expect(toast(page)).toHaveText('The code word was entered correctly');
+  await expect(button(page, 'Check the code word')).toHaveCount(0);
+});
+
+test('the login history loads page by page, and asks a failed page again', async ({ page, sandbox }) => {
+  const path = '/v2/mobile/profilehistory/auth-login-history';
+  const history = page.getByTestId('login-history');
+  const askedPages = async () => (await sandbox.requests(path)).map(({ fields }) => fields.page).join();
+  await signIn(page, sandbox);
+  await sandbox.next({ path, outcome: 'refuse' });
+  await openSettings(page, 'Security settings', 'Login history');
+  await page.getByRole('button', { name: /retry/i }).click();
+
+  await page
+    .getByTestId('sign-in')
+    .filter({ hasText: 'Firefox' })
+    .first()
+    .getByRole('button', { name: 'Copy' })
+    .click();
+  await expect(toast(page)).toHaveText('Copied to clipboard successfully');
+  expect(await page.evaluate('navigator.clipboard.readText()')).toBe('198.51.100.204');
+
+  // A reload while a page loads does nothing.
+  const secondPage = new Promise<Route>((resolve) => void page.route(/login-history.*page=2/, resolve, { times: 1 }));
+  await scrollUntil(history, () => history.getByLabel('Loading').isVisible());
+  await button(page, 'Reload').dispatchEvent('click');
+  await (await secondPage).abort();
+  await expect(history.getByLabel('Loading')).toHaveCount(0);
+
+  await history.evaluate((list) => void (list.scrollTop = 0));
+  await expect(page.getByTestId('sign-in').first()).toBeInViewport();
+  await scrollUntil(history, () => page.evaluate('store.getState().settings.page === 3'));
+  await expect(history.getByLabel('Loading')).toHaveCount(0);
+  expect(await askedPages()).toBe('3,2,1,1');
+});

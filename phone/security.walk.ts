@@ -1,0 +1,56 @@
+import { Platform } from 'react-native';
+
+import {
+  accounts,
+  activeRoute,
+  button,
+  device,
+  enterPin,
+  launch,
+  navigation,
+  pressBack,
+  sandbox,
+  screen,
+  signIn,
+  tap,
+  until,
+} from './support/phone';
+
+const { anna } = accounts;
+
+const fingerSwitch = (checked: boolean) =>
+  screen.findByRole('switch', { name: Platform.OS === 'ios' ? 'Touch ID' : 'Fingerprint', checked });
+
+async function openSecurity() {
+  await screen.findByTestId('tab-bar');
+  navigation().navigate('SettingsHome');
+  await tap(button('Security settings'));
+}
+
+test('a finger is switched on, stands in for the PIN, and is switched off', async () => {
+  launch({ hasFinger: true });
+  await signIn(anna);
+  await openSecurity();
+  await tap(fingerSwitch(false));
+  await fingerSwitch(true);
+
+  launch();
+  await openSecurity();
+  expect(await sandbox.requests('/v2/mobile/user/login-with-pin')).toHaveLength(2);
+
+  // It makes the authenticator's key too, and the back key then skips the PIN step.
+  await tap(screen.findByRole('switch', { name: 'Google Authenticator' }));
+  await screen.findByText('Activation key');
+  if (Platform.OS === 'android') pressBack();
+  else await tap(button('Back'));
+  await until(() => expect(activeRoute()).toBe('Security'));
+
+  await tap(fingerSwitch(true));
+  await fingerSwitch(false);
+  expect(device.preferences.has('isTouchId')).toBe(false);
+
+  launch();
+  await enterPin(anna.pin);
+  await screen.findByTestId('tab-bar');
+  expect(await sandbox.requests('/v2/mobile/user/login-with-pin')).toHaveLength(3);
+});
