@@ -1,5 +1,6 @@
 import { APPLE_ACCOUNT } from '@/core/appConstants';
 
+import type { PaymentSubject } from './settings/records';
 import type { RootState } from './types';
 
 export const selectIsDarkMode = (state: RootState) => state.persisted.isDarkMode;
@@ -24,6 +25,7 @@ export const selectSubscriptionStatuses = (state: RootState) => state.settings.l
 /** How many ZOR the user may still sell; unknown until it has been loaded. */
 export const selectZorLimit = (state: RootState) => state.settings.sumForSellZor.data?.limit;
 export const selectIsPaying = (state: RootState) => state.settings.isPaying;
+export const selectPaymentDoubt = (state: RootState, subject: PaymentSubject) => state.settings.paymentDoubts[subject];
 export const selectIsZizTradingAvailable = (state: RootState) => state.settings.isTradingAvailable ?? true;
 
 export const selectHasCodeWord = (state: RootState) => state.app.hasCodeWord;

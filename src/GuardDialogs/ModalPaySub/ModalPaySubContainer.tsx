@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsPaying } from '@/store/selectors';
 
 import { ModalPaySub } from './ModalPaySub';
-import { pay, purchaseIdOf } from './payment';
+import { pay, purchaseIdOf, selectIsInDoubt } from './payment';
 import { paySubPage } from './paySubPage';
 import { paySubStyles as styles } from './paySubStyles';
 import type { PaySubAction, PaySubGate, PaySubMode, PaySubSubject } from './records';
@@ -30,6 +30,7 @@ export function ModalPaySubContainer({ onClose, ...opening }: Props) {
   const dispatch = useAppDispatch();
   const isPaying = useAppSelector(selectIsPaying);
   const subject = subjectOf(opening);
+  const isInDoubt = useAppSelector((state) => selectIsInDoubt(state, subject));
   const { progress, proceed } = usePaySubProgress(subject && purchaseIdOf(subject));
   const page = subject && paySubPage(subject, progress, t);
 
@@ -52,6 +53,7 @@ export function ModalPaySubContainer({ onClose, ...opening }: Props) {
       {page && (
         <ModalPaySub
           page={page}
+          isOutcomeUnknown={isInDoubt || page.view === 'UnknownOutcome'}
           loading={isPaying && page.button.action === 'pay'}
           onPress={actions[page.button.action]}
           onClose={onClose}

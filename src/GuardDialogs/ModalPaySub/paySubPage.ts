@@ -1,7 +1,7 @@
 import type { Translate } from '@/core/localeService';
 import type { PaymentReply } from '@/store/settings/records';
 
-import type { PaySubPage, PaySubSubject, Purchase, SubscriptionPurchase, ZorPurchase } from './records';
+import type { PaySubLine, PaySubPage, PaySubSubject, Purchase, SubscriptionPurchase, ZorPurchase } from './records';
 import { subscriptionTexts } from './subscriptionTexts';
 
 const NOT_A_TRADER = 421;
@@ -20,6 +20,14 @@ export const hasViewFor = ({ name }: Purchase, code: number | undefined): boolea
 
 type Content = Omit<PaySubPage, 'coin'>;
 
+/** It has no YES, so that the same tap can't pay again. */
+const unknownOutcomeContent = (price: PaySubLine, t: Translate): Content => ({
+  view: 'UnknownOutcome',
+  title: t('added.paymentUnconfirmed'),
+  lines: [price],
+  button: { title: t('settings.toWallet'), action: 'goToWallet' },
+});
+
 function subscriptionContent(
   { name, mode }: SubscriptionPurchase,
   { hasProceeded, answer }: PaySubProgress,
@@ -29,6 +37,7 @@ function subscriptionContent(
   const price = { figure: texts.price };
   const isGate = mode === 'gate';
 
+  if (answer?.isUnknown) return unknownOutcomeContent(price, t);
   if (answer?.success)
     return {
       view: 'Success',
@@ -69,6 +78,7 @@ function zorPurchaseContent({ countBTC, countZOR }: ZorPurchase, { answer }: Pay
   const price = { figure: `${countBTC} BTC` };
   const limit = { figure: `${countZOR} ZOR` };
 
+  if (answer?.isUnknown) return unknownOutcomeContent(price, t);
   if (answer?.success)
     return {
       view: 'Success',

@@ -1,6 +1,6 @@
 import { RootToast } from '@/core/toast';
 import { createStore } from '@/createStore';
-import { failure, refusal, serve } from '@/store/fakeService';
+import { failure, refusal, requestsTo, serve, success } from '@/store/fakeService';
 
 import { pay, purchaseIdOf, watchPurchase } from './payment';
 import type { Purchase } from './records';
@@ -25,4 +25,20 @@ test.each([
   await createStore().dispatch(pay(purchase));
   stop();
   expect(RootToast.current()?.message).toBe(message);
+});
+
+test('a lost answer whose dialog was closed is told by a toast', async () => {
+  serve({ '/subscribe': 'lost' });
+  await createStore().dispatch(pay(zor));
+  expect(RootToast.current()?.message).toContain('Check the transactions');
+});
+
+test.each([
+  ['gate', 0],
+  ['direct', 1],
+] as const)('opened as %s, a subscription that turns out to be running is paid %i times', async (mode, times) => {
+  const running = success({ data: { trader_ziz_btc: { status: true, date: '2030-01-01' } } });
+  serve({ '/subscribe': success(), 'check-subscribe': running });
+  await createStore().dispatch(pay({ name: 'trader_ziz_btc', mode }));
+  expect(requestsTo('/subscribe')).toHaveLength(times);
 });

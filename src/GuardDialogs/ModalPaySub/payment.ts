@@ -3,9 +3,11 @@
 import { errorText, isOutcomeUnknown, isRejected, type Rejection, TECHNICAL_WORK_CODE } from '@/core/answer';
 import { translate } from '@/core/localeService';
 import { RootToast } from '@/core/toast';
+import { reportUnknownOutcome } from '@/core/unknownOutcome';
+import { selectPaymentDoubt } from '@/store/selectors';
 import type { PaymentReply } from '@/store/settings/records';
 import { buySubscriptionsZOR, registrationSubscriptions } from '@/store/settings/settingsActions';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
 import { getWallets } from '@/Wallet/state';
 
 import { hasViewFor } from './paySubPage';
@@ -18,6 +20,12 @@ const watchers = new Set<Watcher>();
 export const purchaseIdOf = (subject: PaySubSubject): string =>
   subject.name === 'infoBuy' ? `${subject.countBTC} BTC for ZOR` : subject.name;
 
+/** Whether an earlier payment for the same thing got no answer and has not shown since. */
+export const selectIsInDoubt = (state: RootState, subject: PaySubSubject | undefined): boolean =>
+  subject !== undefined &&
+  subject.name !== 'noExchange' &&
+  selectPaymentDoubt(state, subject.name === 'infoBuy' ? 'zor' : subject.name) !== undefined;
+
 /** Gives the function that ends the watch. */
 export function watchPurchase(purchaseId: string, onReply: Watcher['onReply']): () => void {
   const watcher = { purchaseId, onReply };
@@ -28,6 +36,7 @@ export function watchPurchase(purchaseId: string, onReply: Watcher['onReply']): 
 function report(purchaseId: string, reply: PaymentReply): void {
   const concerned = [...watchers].filter((watcher) => watcher.purchaseId === purchaseId);
   if (concerned.length > 0) concerned.forEach(({ onReply }) => onReply(reply));
+  else if (reply.isUnknown) reportUnknownOutcome('transactions');
   else if (reply.success) RootToast.show({ message: translate('settings.successTransaction'), type: 'success' });
   else RootToast.show({ message: translate('settings.impossiblePay'), type: 'error' });
 }
@@ -42,10 +51,11 @@ export const pay =
   (purchase: Purchase): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const answerApiBuySub = (reply: PaymentReply) => report(purchaseIdOf(purchase), reply);
+    // A gate also opens when the status failed to load: who comes by it wants to trade, not to prolong.
     const answer = await dispatch(
       purchase.name === 'infoBuy'
         ? buySubscriptionsZOR(purchase.countBTC, answerApiBuySub)
-        : registrationSubscriptions(purchase.name, answerApiBuySub),
+        : registrationSubscriptions(purchase.name, answerApiBuySub, purchase.mode === 'gate'),
     );
     if (isOutcomeUnknown(answer)) await dispatch(getWallets());
     else if (isRejected(answer)) showRefusal(purchase, answer);

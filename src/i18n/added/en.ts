@@ -4,6 +4,7 @@ import { enCatalog } from '../en';
 const added = {
   somethingWentWrong: 'Something went wrong',
   outcomeUnknown: 'No answer from the service. Check the transactions before sending again',
+  paymentUnconfirmed: 'Outcome unknown',
   askingAgain: 'No answer from the service. Trying again…',
   noAnswer: 'No answer from the service. Try again',
   keyNotChecked: 'The key could not be checked',

@@ -4,6 +4,7 @@ import type { Texts } from '../textKeys';
 const added: Texts['added'] = {
   somethingWentWrong: 'Algo salió mal',
   outcomeUnknown: 'El servicio no responde. Revise las transacciones antes de volver a enviar',
+  paymentUnconfirmed: 'Resultado desconocido',
   askingAgain: 'El servicio no responde. Reintentando…',
   noAnswer: 'El servicio no responde. Inténtelo de nuevo',
   keyNotChecked: 'No se pudo comprobar la clave',

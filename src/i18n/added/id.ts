@@ -4,6 +4,7 @@ import type { Texts } from '../textKeys';
 const added: Texts['added'] = {
   somethingWentWrong: 'Terjadi kesalahan',
   outcomeUnknown: 'Tidak ada jawaban dari layanan. Periksa transaksi sebelum mengirim lagi',
+  paymentUnconfirmed: 'Hasil belum diketahui',
   askingAgain: 'Layanan tidak merespons. Mencoba lagi…',
   noAnswer: 'Layanan tidak merespons. Coba lagi',
   keyNotChecked: 'Kunci tidak dapat diperiksa',

@@ -4,6 +4,7 @@ import type { Texts } from '../textKeys';
 const added: Texts['added'] = {
   somethingWentWrong: 'Что-то пошло не так',
   outcomeUnknown: 'Сервис не ответил. Проверьте транзакции, прежде чем отправлять снова',
+  paymentUnconfirmed: 'Результат неизвестен',
   askingAgain: 'Сервис не отвечает. Пробуем снова…',
   noAnswer: 'Сервис не ответил. Попробуйте еще раз',
   keyNotChecked: 'Не удалось проверить ключ',

@@ -4,6 +4,7 @@ import { zhCatalog } from '../zh';
 const added: Texts['added'] = {
   somethingWentWrong: '發生錯誤',
   outcomeUnknown: '服務沒有回應。再次發送前，請先查看交易記錄',
+  paymentUnconfirmed: '結果不明',
   askingAgain: '服務沒有回應，正在重試…',
   noAnswer: '服務沒有回應，請再試一次',
   keyNotChecked: '無法驗證公鑰',

@@ -17,7 +17,12 @@ export type SubscriptionStatuses = Partial<Record<SubscriptionKind, Subscription
 export type ZorAllowance = { success?: boolean; data?: { limit?: Amount } };
 
 /** What a payment for a subscription came to. Refusals: 421, not eligible; 423, not enough BTC. */
-export type PaymentReply = { success: boolean; code?: number };
+export type PaymentReply = {
+  success: boolean;
+  code?: number;
+  /** No answer came: it may have been paid. */
+  isUnknown?: boolean;
+};
 
 /** Without a `dateEnd` it has no end. */
 export type Moratorium = { dateEnd?: string | null; dateNow?: string; moratoriumReasons?: number[] };

@@ -1,33 +1,34 @@
-import { RootToast } from '@/core/toast';
 import { createStore } from '@/createStore';
 
-import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '../../fakeService';
+import { failure, heldReply, refusal, requestsTo, serve, success } from '../../fakeService';
 import { selectIsPaying } from '../../selectors';
-import { buySubscriptionsZOR, getListCheckSubscriptions, registrationSubscriptions } from '../settingsActions';
+import {
+  buySubscriptionsZOR,
+  getCheckSubscriptionsZor,
+  getListCheckSubscriptions,
+  registrationSubscriptions,
+} from '../settingsActions';
 
 jest.mock('@/core/api/http', () => ({ http: jest.fn() }));
 
-const toast = jest.spyOn(RootToast, 'show').mockImplementation(() => {});
 const onAnswer = jest.fn();
 const paidUntil = (date: string) => success({ data: { seller_ziz_btc: { status: true, date } } });
 const limit = (limit: string) => success({ data: { limit } });
 
-beforeEach(() => {
-  toast.mockClear();
-  onAnswer.mockClear();
-});
+const paid = { success: true };
+const unknown = { success: false, isUnknown: true };
+
+beforeEach(() => onAnswer.mockClear());
 
 test('no second payment leaves until the store shows what the first has bought', async () => {
   const store = createStore();
   const statuses = heldReply();
-  serve({ 'check-subscribe': paidUntil('2030-01-01') });
-  await store.dispatch(getListCheckSubscriptions());
-  serve({ 'ziz/subscribe': success(), 'check-subscribe': statuses.reply });
+  serve({ 'ziz/subscribe': success(), 'check-subscribe': [paidUntil('2030-01-01'), statuses.reply] });
   const pressYes = () => store.dispatch(registrationSubscriptions('seller_ziz_btc', onAnswer));
 
   const paying = pressYes();
   await pressYes();
-  await untilRequested('check-subscribe');
+  await new Promise((resolve) => onAnswer.mockImplementationOnce(resolve));
   await pressYes();
   statuses.release(paidUntil('2030-02-01'));
   await paying;
@@ -42,41 +43,42 @@ test('no second payment leaves until the store shows what the first has bought',
 });
 
 test.each([
-  { name: 'refused', reply: refusal({ code: 423 }), date: '01', told: [{ success: false, code: 423 }], toasts: 0 },
-  { name: 'turned down', reply: failure(), date: '01', told: [], toasts: 0 },
-  { name: 'lost before the work', reply: 'lost' as const, date: '01', told: [], toasts: 1 },
-  { name: 'lost after the work', reply: 'lost' as const, date: '02', told: [{ success: true }], toasts: 1 },
-  { name: 'cut off by a gateway', reply: failure({}, 502), date: '02', told: [{ success: true }], toasts: 1 },
-])('a payment that is $name', async ({ reply, date, told, toasts }) => {
+  { name: 'refused', reply: refusal({ code: 423 }), date: '01', told: [{ success: false, code: 423 }] },
+  { name: 'turned down', reply: failure(), date: '01', told: [] },
+  { name: 'lost before the work', reply: 'lost' as const, date: '01', told: [unknown] },
+  { name: 'lost after the work', reply: 'lost' as const, date: '02', told: [unknown, paid] },
+  { name: 'cut off by a gateway', reply: failure({}, 502), date: '02', told: [unknown, paid] },
+])('a payment that is $name', async ({ reply, date, told }) => {
   const store = createStore();
   serve({ 'ziz/subscribe': reply, 'check-subscribe': [paidUntil('01'), paidUntil(date)] });
-  await store.dispatch(getListCheckSubscriptions());
   await store.dispatch(registrationSubscriptions('seller_ziz_btc', onAnswer));
 
   expect(requestsTo('ziz/subscribe')).toHaveLength(1);
   expect(onAnswer.mock.calls.flat()).toEqual(told);
-  expect(toast).toHaveBeenCalledTimes(toasts);
   expect(selectIsPaying(store.getState())).toBe(false);
 });
 
 test.each([
-  { name: 'was running already', before: paidUntil('01'), told: [] },
-  { name: 'could not be read before', before: failure(), told: [] },
-  { name: 'has begun', before: success({ data: {} }), told: [{ success: true }] },
-])('a lost payment with no statuses loaded, of a subscription that $name', async ({ before, told }) => {
-  serve({ 'ziz/subscribe': 'lost', 'check-subscribe': [before, paidUntil('01')] });
-  await createStore().dispatch(registrationSubscriptions('seller_ziz_btc', onAnswer));
+  { name: 'was prolonged elsewhere', before: paidUntil('01'), told: [unknown] },
+  { name: 'could not be read before', before: failure(), told: [unknown] },
+  { name: 'has begun', before: success({ data: {} }), told: [unknown, paid] },
+])('a lost payment, with stale statuses in the store, of a subscription that $name', async ({ before, told }) => {
+  const store = createStore();
+  serve({ 'ziz/subscribe': 'lost', 'check-subscribe': [paidUntil('00'), before, paidUntil('01')] });
+  await store.dispatch(getListCheckSubscriptions());
+  await store.dispatch(registrationSubscriptions('seller_ziz_btc', onAnswer));
   expect(requestsTo('ziz/subscribe')).toHaveLength(1);
   expect(onAnswer.mock.calls.flat()).toEqual(told);
 });
 
 test.each([
-  { before: limit('9'), after: limit('10'), told: [{ success: true }] },
-  { before: limit('9'), after: limit('9.0'), told: [] },
-  { before: failure(), after: limit('9'), told: [] },
-])('a lost ZOR payment counts only when a known limit has grown (%#)', async ({ before, after, told }) => {
+  { before: limit('9'), after: limit('10'), told: [unknown, paid] },
+  { before: limit('9'), after: limit('9.0'), told: [unknown] },
+  { before: failure(), after: limit('99'), told: [unknown] },
+])('a lost ZOR payment counts only when a freshly read limit has grown (%#)', async ({ before, after, told }) => {
   const store = createStore();
-  serve({ 'limit-payd-zor': [before, after] });
+  serve({ 'limit-payd-zor': [limit('50'), before, after] });
+  await store.dispatch(getCheckSubscriptionsZor());
   await store.dispatch(buySubscriptionsZOR('0.01', onAnswer));
   expect(onAnswer.mock.calls.flat()).toEqual(told);
 });
@@ -102,8 +104,7 @@ describe('the next YES after a payment whose answer and reload were lost', () =>
     await store.dispatch(next());
 
     expect(requestsTo('/subscribe')).toHaveLength(sent);
-    expect(onAnswer.mock.calls.flat()).toEqual(Array(bought).fill({ success: true }));
-    expect(toast).toHaveBeenCalledTimes(2 - bought);
+    expect(onAnswer.mock.calls.flat()).toEqual([unknown, bought ? paid : unknown]);
     expect(store.getState().settings).toMatchObject({ isPaying: false, isLoading: false });
   });
 

@@ -1,10 +1,8 @@
 import { type Answer, isOutcomeUnknown } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
 import { isGreater, toPlain } from '@/core/decimal';
-import { translate } from '@/core/localeService';
-import { RootToast } from '@/core/toast';
 
-import { selectIsPaying, selectSubscriptionStatuses, selectZorLimit } from '../../selectors';
+import { selectIsPaying, selectPaymentDoubt, selectSubscriptionStatuses, selectZorLimit } from '../../selectors';
 import type { AppThunk, RequestThunk, RootAction, RootState } from '../../types';
 import type {
   PaymentDoubt,
@@ -48,11 +46,12 @@ type Payment = {
   subject: PaymentSubject;
   /** In BTC, where the user chooses it. */
   sum?: string;
+  /** Nothing is sent if the user turns out to have it already. */
+  isWantedOnce?: boolean;
   send: () => Promise<Answer>;
   actions: Record<'start' | 'answered' | 'failed', RootAction>;
   /** Reads again what the payment buys. */
   reload: RequestThunk;
-  isLoaded: (state: RootState) => boolean;
   /** What the user has of it: the subscription's end, or the limit. */
   holdingOf: (state: RootState) => string;
   hasGrown: (before: string, now: string) => boolean;
@@ -61,54 +60,58 @@ type Payment = {
 
 const setDoubt = (subject: PaymentSubject, doubt?: PaymentDoubt) => ({ type: types.SET_PAYMENT_DOUBT, subject, doubt });
 
-const hasArrived = (reading: Answer) => reading.kind === 'success' && Boolean(reading.data);
+const PAID: PaymentReply = { success: true };
+const UNKNOWN: PaymentReply = { success: false, isUnknown: true };
 
-const warn = () => RootToast.show({ message: translate('added.outcomeUnknown'), type: 'error' });
-
-/** Looks for an earlier payment that got no answer, and tells whether it is safe to pay now. */
-const clearUpDoubt =
-  ({ subject, sum, reload, holdingOf, hasGrown, onAnswer }: Payment, doubt: PaymentDoubt): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const reading = await dispatch(reload);
-    if (!hasArrived(reading)) {
-      if (reading.kind !== 'cancelled') warn();
-      return false;
-    }
-    dispatch(setDoubt(subject));
-    if (!hasGrown(doubt.before ?? '', holdingOf(getState()))) return true;
+/** Tells what to answer in place of a payment that may be a second one. `now` is undefined if it could not be read. */
+const findEarlierPayment =
+  ({ subject, sum, isWantedOnce, hasGrown }: Payment, now: string | undefined): AppThunk<PaymentReply | undefined> =>
+  (dispatch, getState) => {
+    const doubt = selectPaymentDoubt(getState(), subject);
+    if (now === undefined) return doubt && UNKNOWN;
+    if (doubt) dispatch(setDoubt(subject));
+    if (isWantedOnce && now) return PAID;
+    if (!doubt || !hasGrown(doubt.before ?? '', now)) return undefined;
     // What shows may be older than that payment, or another amount than the one asked for now.
-    if (doubt.before === undefined || doubt.sum !== sum) warn();
-    else onAnswer({ success: true });
-    return false;
+    return doubt.before === undefined || doubt.sum !== sum ? UNKNOWN : PAID;
   };
 
 const sendPayment =
-  ({ subject, sum, send, actions, reload, isLoaded, holdingOf, hasGrown, onAnswer }: Payment): RequestThunk =>
+  ({ subject, sum, send, actions, reload, holdingOf, hasGrown, onAnswer }: Payment, before?: string): RequestThunk =>
   async (dispatch, getState) => {
-    // Should the answer get lost, only a difference from what was known before can prove the purchase.
-    const reading = isLoaded(getState()) ? undefined : await dispatch(reload);
-    const before = !reading || hasArrived(reading) ? holdingOf(getState()) : undefined;
-    // A cancelled read means that the user has signed out meanwhile.
-    const answer = reading?.kind === 'cancelled' ? reading : await send();
-
+    const answer = await send();
     if (answer.kind === 'success' || answer.kind === 'refusal') {
       dispatch(actions.answered);
       const reloading = dispatch(reload);
-      onAnswer(answer.kind === 'success' ? { success: true } : { success: false, code: answer.code });
+      onAnswer(answer.kind === 'success' ? PAID : { success: false, code: answer.code });
       await reloading;
     } else {
       dispatch(actions.failed);
     }
     if (isOutcomeUnknown(answer)) {
       dispatch(setDoubt(subject, { before, sum }));
-      warn();
+      onAnswer(UNKNOWN);
       await dispatch(reload);
       if (before !== undefined && hasGrown(before, holdingOf(getState()))) {
         dispatch(setDoubt(subject));
-        onAnswer({ success: true });
+        onAnswer(PAID);
       }
     }
     return answer;
+  };
+
+/** What the store holds may be stale. Should the answer get lost, only a difference from a fresh read proves anything. */
+const readAndPay =
+  (payment: Payment): RequestThunk =>
+  async (dispatch, getState) => {
+    const reading = await dispatch(payment.reload);
+    // The user has signed out meanwhile.
+    if (reading.kind === 'cancelled') return reading;
+    const holding = reading.kind === 'success' && reading.data ? payment.holdingOf(getState()) : undefined;
+    const earlier = dispatch(findEarlierPayment(payment, holding));
+    if (!earlier) return dispatch(sendPayment(payment, holding));
+    payment.onAnswer(earlier);
+    return { kind: 'cancelled' };
   };
 
 /** One payment at a time: the next can start only when the store shows what this one has bought. */
@@ -117,16 +120,20 @@ const pay =
   async (dispatch, getState) => {
     if (selectIsPaying(getState())) return { kind: 'cancelled' };
     dispatch(payment.actions.start);
-    const doubt = getState().settings.paymentDoubts[payment.subject];
-    const isSafe = !doubt || (await dispatch(clearUpDoubt(payment, doubt)));
-    const answer: Answer = isSafe ? await dispatch(sendPayment(payment)) : { kind: 'cancelled' };
+    const answer = await dispatch(readAndPay(payment));
     dispatch({ type: types.PAYMENT_SETTLED });
     return answer;
   };
 
-export const registrationSubscriptions = (kind: SubscriptionKind, onAnswer: Payment['onAnswer']) =>
+/** A running subscription is prolonged, unless `isWantedOnce`. */
+export const registrationSubscriptions = (
+  kind: SubscriptionKind,
+  onAnswer: Payment['onAnswer'],
+  isWantedOnce = false,
+) =>
   pay({
     subject: kind,
+    isWantedOnce,
     send: () => apiClient.post('/v1/web/ziz/subscribe', { type: kind }, { movesMoney: true }),
     actions: {
       start: { type: types.POST_REGISTER_SUBSCRIPRIONS },
@@ -134,7 +141,6 @@ export const registrationSubscriptions = (kind: SubscriptionKind, onAnswer: Paym
       failed: { type: types.POST_REGISTER_SUBSCRIPRIONS_FAIL },
     },
     reload: getListCheckSubscriptions(),
-    isLoaded: (state) => Object.keys(selectSubscriptionStatuses(state)).length > 0,
     holdingOf: (state) => {
       const paid = selectSubscriptionStatuses(state)[kind];
       return paid?.status ? `until ${paid.date}` : '';
@@ -155,7 +161,6 @@ export const buySubscriptionsZOR = (sum: string, onAnswer: Payment['onAnswer']) 
       failed: { type: types.POST_BUY_SUBSCRIPRIONS_FAIL_ZOR },
     },
     reload: getCheckSubscriptionsZor(),
-    isLoaded: (state) => selectZorLimit(state) !== undefined,
     holdingOf: (state) => toPlain(selectZorLimit(state)),
     hasGrown: (before, now) => isGreater(now, before),
     onAnswer,
