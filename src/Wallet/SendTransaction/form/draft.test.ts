@@ -40,6 +40,7 @@ test.each<[string, DraftEvent[], string]>([
   ['goes also with another entry of that address', [withMemo, trusted({ comment: null })], ''],
   ['of a scan goes with a trusted address', [scanned(OTHER_PZM, { comment: 'memo' }), trusted()], ''],
   ['goes with a scan that names none', [withMemo, scanned(OTHER_PZM)], ''],
+  ['goes with a scan of the same address too', [withMemo, scanned(PZM)], ''],
   ['goes with a pasted address', [withMemo, entered(OTHER_PZM)], ''],
   ['is back once a slip in its address is undone', [withMemo, entered(`${PZM}X`), entered(PZM)], 'memo'],
   ['still goes after a refill', [withMemo, refilled('PZM', 'memo'), trusted({ address: OTHER_PZM })], ''],
