@@ -2,6 +2,7 @@ import { getActiveRouteNames, getCurrentRoute } from '@/core/navigationService';
 import { createStore } from '@/createStore';
 import { runDeeplinkCallback } from '@/PinCode/state/deepLinkActions';
 import { hasStoredPin } from '@/PinCode/state/hasStoredPin';
+import { setEmail } from '@/store/persisted/persistedActions';
 import { changeAuthorized } from '@/store/settings/settingsActions';
 
 import { openFromOutside, openWhatWaits } from './gate';
@@ -49,4 +50,16 @@ test('a push that has waited for the start-up does not overtake one that comes a
   tap('Second');
   show('App', 'PinCode');
   expect(await newsAfterPin()).toBe('Second');
+});
+
+test.each([
+  ['Anna@example.com', true],
+  ['boris@example.com', false],
+])('what waited behind the PIN of anna opens for %s: %s', async (email, opens) => {
+  store.dispatch(setEmail('anna@example.com'));
+  show('App', 'PinCode');
+  tap('For Anna');
+  await settle();
+  store.dispatch(setEmail(email));
+  expect((await newsAfterPin()) === 'For Anna').toBe(opens);
 });

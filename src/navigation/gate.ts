@@ -2,7 +2,7 @@
 import { getActiveRouteNames, getCurrentRoute, navigate } from '@/core/navigationService';
 import { hasStoredPin, setDeeplinkCallback } from '@/PinCode/state';
 import { changePushNotificationNewsModal } from '@/store/app/appActions';
-import { selectIsAuthorized, selectIsReducedMode } from '@/store/selectors';
+import { selectEmail, selectIsAuthorized, selectIsReducedMode } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';
 import { selectWalletCurrency, setWalletCurrency } from '@/Wallet/state';
 
@@ -74,7 +74,13 @@ export const openFromOutside =
     waiting = isInMainStack() ? undefined : destination;
     if (waiting) return;
 
-    const waitForPin = () => void dispatch(setDeeplinkCallback(() => dispatch(resume(destination))));
+    // What waits behind one account's PIN is not for the next, which may come without a sign-out.
+    const account = () => selectEmail(getState()).toLowerCase();
+    const owner = isGuarded ? account() : '';
+    const goOn = () => {
+      if (!owner || owner === account()) dispatch(resume(destination));
+    };
+    const waitForPin = () => void dispatch(setDeeplinkCallback(goOn));
     const isSignedIn = selectIsAuthorized(getState());
     if (isAtPin() || (isGuarded && !isSignedIn)) return waitForPin();
 

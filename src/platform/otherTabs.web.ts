@@ -37,10 +37,13 @@ export const otherTabs = {
     return snapshot?.held?.some(({ name }) => name === SESSION_LOCK) ?? false;
   },
 
-  followAccount: (beforeRestart: () => void): void =>
-    addEventListener('storage', (event) => {
-      if (event.storageArea !== localStorage || !endsAccount(event)) return;
+  followAccount: (beforeRestart: () => void): void => {
+    const restart = () => {
       beforeRestart();
       location.reload();
-    }),
+    };
+    addEventListener('storage', (event) => event.storageArea === localStorage && endsAccount(event) && restart());
+    // A page that the browser kept for its back button has heard nothing meanwhile.
+    addEventListener('pageshow', ({ persisted }) => persisted && restart());
+  },
 };
