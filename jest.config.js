@@ -6,6 +6,7 @@ const { writeChartPage } = require('./scripts/chartPage');
 writeChartPage();
 
 const common = {
+  testRunner: '<rootDir>/jest.runner.js',
   setupFiles: ['<rootDir>/jest.setup.js'],
   // Libraries that come as modules, which Jest can't read as they are.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>

@@ -1,6 +1,6 @@
 // The application as a phone runs it, against the sandbox: every walk once as Android and once as iOS.
 const SCRIPTS = '\\.[jt]sx?$';
-const { transformIgnorePatterns } = require('./jest.config').projects[0];
+const { testRunner, transformIgnorePatterns } = require('./jest.config').projects[0];
 
 const project = (platform) => {
   const { transform } = require(`jest-expo/${platform}/jest-preset`);
@@ -8,6 +8,7 @@ const project = (platform) => {
   return {
     preset: `jest-expo/${platform}`,
     testMatch: ['<rootDir>/phone/*.walk.ts'],
+    testRunner,
     testEnvironment: '<rootDir>/phone/support/environment.js',
     setupFilesAfterEnv: ['<rootDir>/phone/support/nativeHalves.js'],
     transformIgnorePatterns,
