@@ -2,12 +2,14 @@ import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack } from './support/controls';
-import { p2pDetail } from './support/market';
+import { myOfferCard, myOfferDetail, openP2PCoin, p2pDetail } from './support/market';
 import { addPaymentType, amount, chooseSaleTerms, editor, openSaleForm, pick, picker } from './support/offerEditor';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 
 const CREATE = '/v2/mobile/offer/create';
+const CHANGE = '/v2/mobile/offer/change';
+const CAN_CREATE = '/v2/mobile/offer/can-create';
 const COURSE = '/v2/mobile/offer/course';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
@@ -176,6 +178,83 @@ test('ZIZ is offered for whole hundreds of roubles, and not while its trading is
   await create(page).click();
   await expect(editor(page)).toBeHidden();
   expect(await sentOffers(sandbox)).toMatchObject([{ maxLimitSum: '800', maxOrderSum: '1000' }]);
+});
+
+test('a change starts from the offer, once all has come, and sends its figures with what was changed', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, sandbox);
+  await sandbox.act('offer', {
+    id: 900,
+    email: accounts.anna.email,
+    price: '85',
+    max: '170',
+    dayLimit: '500',
+    cities: ['Chicago'],
+  });
+  await openP2PCoin(page, 'LTC', 'My offers');
+  await sandbox.next({ path: COURSE, outcome: 'delay', seconds: 1 });
+  await myOfferCard(page, 900).getByRole('button', { name: 'Edit' }).click();
+
+  await expect(editor(page).getByRole('heading')).toHaveText('Change offer for sale');
+  await expect(amount(page, 'course')).toHaveValue('85');
+  expect(await editor(page).getByText('82 USD').isVisible()).toBe(true);
+  await expect(editor(page).getByText(/^(Cryptocurrency|Unlimited offer|Clear data|Save template)$/)).toHaveCount(0);
+  await amount(page, 'count').focus();
+  await amount(page, 'dayLimit').fill('600');
+  await button(page, 'Delete Debit card').click();
+  await button(page, 'Change').click();
+
+  await expect(editor(page)).toBeHidden();
+  await expect(myOfferCard(page, 900)).toContainText('Northern Bank');
+  await expect(myOfferCard(page, 900)).not.toContainText('Debit card');
+  const figures = { price: '85', maxLimitSum: '10', minOrderSum: '10', maxOrderSum: '170', maxDaySum: '600' };
+  expect(await sentOffers(sandbox, CHANGE)).toMatchObject([
+    { offerId: '900', type: '2', country: '5', ...figures, 'paymentLocation[]': ['Chicago'] },
+  ]);
+  expect(await sandbox.requests('/v2/mobile/offer/template')).toEqual([]);
+});
+
+test('a cancelled ZOR offer bars its like for an hour, but not in another fiat', async ({ page, sandbox }) => {
+  const notice = editor(page).getByText(/^You canceled a similar offer/);
+  await signIn(page, sandbox);
+  await openP2PCoin(page, 'ZOR', 'My offers');
+  await myOfferCard(page, 15).getByRole('link').click();
+  await myOfferDetail(page).getByRole('button', { name: 'Cancel' }).click();
+  await expect.poll(async () => (await sandbox.requests('/v2/mobile/offer/changeStatus'))[0]?.status).toBe(200);
+  await goBack(page);
+
+  await p2pDetail(page).getByRole('tab').first().click();
+  await button(page, 'Create an offer for sale').click();
+  await chooseSaleTerms(page);
+  await amount(page, 'course').fill('6400');
+  await editor(page)
+    .getByRole('button', { name: /^Available/ })
+    .click();
+  await expect(notice).toContainText(/try again in 00:59:\d\d or select/);
+  await expect(create(page)).toBeDisabled();
+  await expect(button(page, 'Save template')).toBeEnabled();
+
+  await pick(page, 'Currency', 'Euro');
+  await expect(notice).toBeHidden();
+  await amount(page, 'course').fill('6400');
+  await expect(create(page)).toBeEnabled();
+
+  await sandbox.act('clock', { seconds: 3600 });
+  await sandbox.next({
+    path: CAN_CREATE,
+    outcome: 'refuse',
+    status: 400,
+    body: { success: false, params: 'Wait <b>0:00:02</b>' },
+  });
+  await pick(page, 'Currency', 'US dollar');
+  await expect(notice).toContainText(/00:00:0\d/);
+  await expect(notice).toBeHidden();
+  await amount(page, 'course').fill('6400');
+  await create(page).click();
+  await expect(editor(page)).toBeHidden();
+  expect((await sentOffers(sandbox, CAN_CREATE)).map(({ currency }) => currency)).toEqual(['USD', 'EUR', 'USD', 'USD']);
 });
 
 test('who will not create a code word leaves the editor', async ({ page, sandbox }) => {
