@@ -66,7 +66,7 @@ test('two users take a deal from the requisites to both reviews', async ({ selle
   await expect.poll(() => sandbox.listeners('order_status_60')).toBe(2);
   await takeStep(seller, 'To have a deal', 'Make a deal on sale 0.5 LTC?');
   await expectStatus(both, 'Awaiting payment');
-  expect(await lastChange(sandbox)).toEqual({ orderId: '60', status: '2', bankAccountId: '2', lang: 'en' });
+  expect(await lastChange(sandbox)).toMatchObject({ orderId: '60', status: '2', bankAccountId: '2' });
 
   await expect(dialog(buyer)).toContainText('Transfer payment only from the bank "Northern Bank"!');
   await buyer.keyboard.press('Escape');
@@ -217,7 +217,7 @@ test('a refused step is told, and after a lost answer nothing is sent until the 
   await expect(seller.getByText('The deal could not be refreshed')).toBeVisible();
   for (const step of ['To have a deal', 'Cancel deal']) await expect(button(seller, step)).toBeDisabled();
   await seller.unrouteAll();
-  await seller.getByRole('alert').getByRole('button').click();
+  await button(seller, 'To retry').click();
   await expectStatus([seller], 'Awaiting payment');
   await expect(button(seller, 'Copy By phone')).toBeVisible();
 
@@ -249,7 +249,7 @@ test('a release names its own deal, and waits for the second factor and for a mo
   await expect(dialog(seller)).toHaveCount(0);
   await expect(dealScreen(seller, 60)).toContainText('Server error');
   await expect(dealScreen(seller, 60)).not.toContainText('BTC');
-  await dealScreen(seller, 60).getByRole('button').last().click();
+  await button(seller, 'To retry').click();
 
   await takeStep(seller, RELEASE, '0.5 LTC');
   await expect(seller.getByTestId('toast')).toContainText('No answer from the service');

@@ -32,10 +32,10 @@ export function DealInfoCard({ deal }: { deal: DealView }) {
         value={`${formatRate(order.sum)} ${currency}`}
       />
       <FigureRow label={t('dealDetail.paymentMethod')}>
-        <View style={styles.line}>
+        <BodyText style={styles.value}>
           <PaymentMethodIcon id={deal.paymentMethod} />
-          <BodyText style={styles.value}>{deal.paymentName}</BodyText>
-        </View>
+          {`  ${deal.paymentName}`}
+        </BodyText>
       </FigureRow>
       <FigureRow label={t('dealDetail.commission')} value={`0 ${order.crypto_cur} (0%)`} />
       <PartyRow label={t('dealDetail.buyer')} party={deal.buyer} isCounterpart={!iBuyer} />
@@ -89,10 +89,9 @@ function Requisite({ value }: { value: string }) {
 const GAP = width(12);
 
 const styles = StyleSheet.create({
-  card: { gap: GAP },
+  card: { gap: GAP, paddingVertical: GAP },
   bold: { fontFamily: fontFamily.Roboto700 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: width(8), maxWidth: '100%' },
-  value: { flexShrink: 1, minWidth: 0, textAlign: 'right' },
+  value: { flexShrink: 1, minWidth: 0, maxWidth: '100%', textAlign: 'right' },
   party: { marginVertical: -GAP / 2, paddingVertical: GAP / 2 },
   requisite: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   copy: { width: 44, minHeight: 36, marginRight: -12 },

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Card } from '@/components/Card';
 import { BodyText, Caption } from '@/components/texts';
+import { lightShadow } from '@/components/theme/theme';
 import { fontFamily, height, sp } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
@@ -21,7 +22,7 @@ export function DealPriceCard({ deal: { iBuyer, amount, order } }: { deal: DealV
 }
 
 const styles = StyleSheet.create({
-  card: { gap: height(4), paddingVertical: height(10), borderRadius: 0 },
+  card: { ...lightShadow, zIndex: 1, gap: height(4), paddingVertical: height(10), borderRadius: 0 },
   label: { textAlign: 'center' },
   amount: { textAlign: 'center', fontFamily: fontFamily.Roboto700, fontSize: sp(24) },
 });

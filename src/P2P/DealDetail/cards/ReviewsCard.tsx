@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FoldingCard } from '@/components/FoldingCard';
@@ -20,15 +21,20 @@ import { ReviewForm, type ReviewFormProps } from './ReviewForm';
 type Props = ReviewFormProps & { deal: DealView; reviews: DealReview[] };
 
 /** The reviews of a completed deal, and the form for a viewer who has yet to write one. */
-export function ReviewsCard({ deal, reviews, ...form }: Props) {
+export function ReviewsCard({ deal, reviews, ...formProps }: Props) {
   const t = useTranslate();
+  const [isOpen, setIsOpen] = useState(false);
+  const form = !deal.hasReviewed && <ReviewForm {...formProps} />;
 
   return (
     <FoldingCard
       title={`${t('dealDetail.reviews')} (${reviews.length})`}
       disabled={reviews.length === 0}
-      footer={!deal.hasReviewed && <ReviewForm {...form} />}
+      isOpen={isOpen}
+      onToggle={() => setIsOpen(!isOpen)}
+      footer={!isOpen && form}
     >
+      {form}
       {reviews.map((review) => (
         <Review key={review.id} review={review} author={deal.users[review.user_id]} />
       ))}

@@ -2,20 +2,31 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card';
 import { BodyText, Caption } from '@/components/texts';
+import { Colors } from '@/components/theme/Colors';
+import { useDarkLook } from '@/components/theme/useDarkLook';
 import { fontFamily, height, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
-import { dealStatusColor, dealStatusColors, dealStatusName, isDealStatusKnown } from '../../rules/dealStatus';
+import {
+  dealStatusColor,
+  dealStatusColors,
+  dealStatusName,
+  isDealCanceled,
+  isDealStatusKnown,
+} from '../../rules/dealStatus';
 import type { DealView } from '../rules/dealView';
 
 export function StatusCard({ deal: { order, iBuyer }, hint }: { deal: DealView; hint: string | undefined }) {
   const t = useTranslate();
   const color = isDealStatusKnown(order.status) ? dealStatusColor(order.status, iBuyer) : undefined;
+  // The stripe's grey can hardly be read on white, and a buyer must not overlook that a deal is off.
+  const isTooPale = !useDarkLook() && isDealCanceled(order.status);
+  const titleColor = isTooPale ? Colors.SECONDARY_TEXT_COLOR : (color ?? dealStatusColors.counterpartsMove);
 
   return (
     <Card testID="deal-status" style={styles.card}>
       <View style={[styles.stripe, { backgroundColor: color }]} />
-      <BodyText role="heading" style={[styles.title, { color: color ?? dealStatusColors.counterpartsMove }]}>
+      <BodyText role="heading" style={[styles.title, { color: titleColor }]}>
         {dealStatusName(t, order.status, order.status_name)}
       </BodyText>
       {hint ? <Caption style={styles.hint}>{hint}</Caption> : null}

@@ -44,7 +44,7 @@ function CountdownBar({ countdown: { endsAt, period } }: Props) {
   return (
     <View role="timer" style={[styles.track, isDark && styles.darkTrack]}>
       <View style={[styles.fill, { width: `${Math.min(100, (secondsLeft / period) * 100)}%` }]} />
-      <BodyText style={styles.time}>{formatCountdown(secondsLeft)}</BodyText>
+      <BodyText style={[styles.time, isDark && styles.darkTime]}>{formatCountdown(secondsLeft)}</BodyText>
     </View>
   );
 }
@@ -62,6 +62,8 @@ const styles = StyleSheet.create({
     borderRadius: BAR_HEIGHT / 2,
     backgroundColor: Colors.WHITE,
   },
+  // White figures would be lost on the yellow.
+  darkTime: { textShadowColor: darkMode.MAIN_COLOR, textShadowRadius: 3, textShadowOffset: { width: 0, height: 1 } },
   darkTrack: { backgroundColor: darkMode.NONE_COLOR },
   fill: { position: 'absolute', top: 0, bottom: 0, left: 0, backgroundColor: Colors.YELLOW },
   time: { textAlign: 'center', fontFamily: fontFamily.Roboto700, fontSize: sp(16), fontVariant: ['tabular-nums'] },
