@@ -34,8 +34,7 @@ async function confirmPurchase(page: Page, sum: string) {
 
 async function expectDealScreen(page: Page, sandbox: SandboxClient, email: string) {
   await expect(dealOpening(page)).toHaveCount(0);
-  const id = String((await newestDeal(sandbox, email))?.id);
-  await expect(page.getByRole('heading', { name: new RegExp(`${id}\\b`) })).toBeVisible();
+  await expect(page.getByTestId(`deal-detail-${(await newestDeal(sandbox, email))?.id}`)).toBeVisible();
 }
 
 test('a buyer keeps within the limits, sees the rate change, and gets one deal for the amount shown', async ({

@@ -79,10 +79,10 @@ test('the list tells a failure from having no offers, pages, filters, and switch
   await openP2PCoin(page, 'LTC', 'My offers');
   await expect(list(page)).toContainText('Server error');
   await expect(button(page, 'Stop all')).toHaveCount(0);
-  await button(page, 'Retry').click();
+  await list(page).getByRole('button', { name: 'Retry' }).click();
   await expect(async () => {
     await list(page).evaluate((rows) => (rows.scrollTop = 1e6));
-    await expect(myOfferCard(page, 1)).toBeVisible({ timeout: 200 });
+    await expect(myOfferCard(page, 13)).toBeVisible({ timeout: 200 });
   }).toPass();
   expect(await lastQuery(sandbox)).toMatchObject({ page: '2' });
 
