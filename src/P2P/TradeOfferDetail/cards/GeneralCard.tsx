@@ -126,13 +126,7 @@ export function GeneralCard({ offer, draft, send, formerRate, availableBalance }
 const Amount = ({ title, children, ...input }: TextInputRightItemProps & { title: string; children: ReactNode }) => (
   <View>
     <Caption style={styles.title}>{title}</Caption>
-    <TextInputRightItem
-      {...input}
-      isAmount
-      keyboardType="numeric"
-      accessibilityLabel={title}
-      selectTextOnFocus={input.value === '0'}
-    />
+    <TextInputRightItem {...input} isAmount keyboardType="numeric" accessibilityLabel={title} />
     {children}
   </View>
 );

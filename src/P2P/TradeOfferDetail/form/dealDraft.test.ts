@@ -18,6 +18,7 @@ const purchase = { type: 1, max_order_sum_real: '320', max_crypto_sum_real: '4' 
 
 test.each<[string, DealEvent[], string, string]>([
   ['the offer has just come', [arrives()], '', '0'],
+  ['a digit after the first 0', [arrives(), types('countInCurrency', '04')], '', '4'],
   ['fiat is left', [arrives(), ...fiat('40')], '0.5', '40'],
   ['fiat is cut after the coins are worked out', [arrives(), ...fiat('40.009')], '0.5001125', '40'],
   ['0.29 at 100', [arrives({ price: '100' }), ...coins('0.29')], '0.29', '29'],

@@ -102,8 +102,11 @@ export function dealDraftReducer(draft: DealDraft, event: DealEvent): DealDraft 
         offer: event.offer,
         paymentType: offeredPaymentType(draft.paymentType, event.offer),
       };
-    case 'amountTyped':
-      return { ...draft, [event.field]: event.text, typedIn: event.field };
+    case 'amountTyped': {
+      // The 0 of an unfilled field gives way to the first digit.
+      const text = draft[event.field] === '0' ? event.text.replace(/^0(?=\d)/, '') : event.text;
+      return { ...draft, [event.field]: text, typedIn: event.field };
+    }
     case 'amountLeft':
       return draft.typedIn === event.field ? settled(draft) : draft;
     case 'typingPaused':
