@@ -17,7 +17,10 @@ test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 const ways = (page: Page) => editor(page).getByTestId('payment-way');
 const create = (page: Page) => button(page, 'Create');
 const sentOffers = async (sandbox: SandboxClient, path = CREATE) =>
-  (await sandbox.requests(path)).filter((request) => request.path === path).map(({ fields }) => fields);
+  (await sandbox.requests(path))
+    .filter((request) => request.path === path)
+    .map(({ fields }) => fields)
+    .toReversed();
 
 async function addCity(page: Page, search: string, row: string) {
   await pick(page, 'Payment method', 'Cash');
