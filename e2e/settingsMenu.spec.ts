@@ -174,7 +174,7 @@ test('a sign-out that the service refuses still ends it, and leaves the next use
 
   await button(page, 'Exit').click();
   await expect(page.getByRole('dialog')).toContainText('Do you really want to leave?');
-  await page.mouse.click(200, 200);
+  await page.getByTestId('backdrop').click({ position: { x: 20, y: 20 } });
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(await sandbox.requests('/v2/mobile/user/logout')).toEqual([]);
 
