@@ -3,6 +3,7 @@
 import { availableParallelism, loadavg } from 'node:os';
 
 import { SandboxClient } from '../sandbox/client';
+import { measureChat } from './bench/chat';
 import { measureEditor } from './bench/editor';
 import { measureEntrance } from './bench/entrance';
 import { measureFeed } from './bench/feed';
@@ -25,6 +26,7 @@ const parts = {
   market: measureMarket,
   offers: measureOffers,
   editor: measureEditor,
+  chat: measureChat,
 };
 
 async function bench(names: string[]) {

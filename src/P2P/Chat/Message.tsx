@@ -1,13 +1,14 @@
-import { memo } from 'react';
+import { memo, use } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
-import type { BubbleTone } from '@/components/chat/bubbleTones';
+import { type BubbleTone, DarkBubbleContext } from '@/components/chat/bubbleTones';
 import { ChatBubble } from '@/components/chat/ChatBubble';
 import { DayLine } from '@/components/chat/DayLine';
 import { BubbleText, ChatLink, LinkedText } from '@/components/chat/LinkedText';
 import { AppIcon } from '@/components/icons/AppIcon';
 import { Colors } from '@/components/theme/Colors';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { fontFamily, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
@@ -76,13 +77,14 @@ function FormattedText({ text }: { text: string }) {
 
 function PictureItem({ isOwn, onPress }: { isOwn: boolean; onPress: () => void }) {
   const t = useTranslate();
+  const isOnDark = use(DarkBubbleContext);
 
   return (
     <Touchable onPress={onPress} style={[styles.picture, isOwn && styles.ownPicture]}>
       <BubbleText selectable={false} style={styles.pictureName}>
         {t('chat.screenshot')}
       </BubbleText>
-      <AppIcon name="clip" size={sp(18)} style={styles.clip} />
+      <AppIcon name="clip" size={sp(18)} style={isOnDark ? darkModeStyles.blueColor : styles.clip} />
     </Touchable>
   );
 }
