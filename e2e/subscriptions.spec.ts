@@ -45,9 +45,9 @@ test('a ZOR limit is bought once, for the exact amount', async ({ page, sandbox 
 
 test('a ZIZ subscription is bought, and one for traders is refused to others', async ({ page, sandbox }) => {
   await sandbox.act('subscriptionKind', { kind: 'seller_ziz_eth' });
-  await signIn(page, sandbox, boris);
   // A paid kind must not read as inactive only because its status did not come.
   await page.route('**/ziz/check-subscribe*', (route) => route.abort());
+  await signIn(page, sandbox, boris);
   await openFromSettings(page, 'ZIZ Subscriptions');
   await expect(button(page, 'To retry')).toBeVisible();
   await expect(row(page, 'Subscription inactive')).toHaveCount(0);
