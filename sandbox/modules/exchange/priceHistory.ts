@@ -17,7 +17,8 @@ export type Quote = { price: string; percent: string; volume: string };
 const fine = candleSeconds['5M'];
 const fineDays = 21;
 const pastDays = 500;
-const hourlySwing = 0.005;
+const usualHourlySwing = 0.005;
+const smallestPrice = 0.00000001;
 
 const startOf = (seconds: number, length: number) => seconds - (seconds % length);
 
@@ -35,18 +36,22 @@ function* walkBack(name: string, quote: Quote, now: number): Generator<Candle> {
   const random = seededRandom(name);
   const dayAgo = priceDayAgo(quote);
   let close = Number(quote.price);
+  // A price of a few smallest steps moves by whole ones or not at all. It swings more, and is led back sooner.
+  const hourlySwing = Math.max(usualHourlySwing, (0.6 * smallestPrice) / close);
+  const returnSeconds = Math.max(hour, 90 * day * (usualHourlySwing / hourlySwing) ** 2);
   let unrest = 0;
   for (let d = startOf(now, fine), length = fine, count = 0; d >= startOf(now, day) - pastDays * day; d -= length) {
     unrest = unrest * 0.97 + bell(random) * 0.1;
     const swing = hourlySwing * Math.sqrt(length / hour) * Math.exp(unrest);
     // Within the last day the walk is led to the price that the percentage tells of; before it, only kept near.
     const stepsLeft = day / fine - count++;
-    const pull = Math.log(dayAgo / close) * (stepsLeft > 0 ? 1 / stepsLeft : length / (90 * day));
+    const pull = Math.log(dayAgo / close) * Math.max(stepsLeft > 0 ? 1 / stepsLeft : 0, length / returnSeconds);
     const move = bell(random);
-    const open = close * Math.exp(pull + move * swing);
+    const open = Math.max(smallestPrice, close * Math.exp(pull + move * swing));
     const wick = () => 1 + random() ** 2 * swing;
     const v = ((Number(quote.volume) * length) / day) * Math.exp(unrest) * (0.2 + random() * 0.6 + Math.abs(move) / 2);
-    yield { d, o: open, h: Math.max(open, close) * wick(), l: Math.min(open, close) / wick(), c: close, v };
+    const h = Math.max(open, close) * wick();
+    yield { d, o: open, h, l: Math.max(smallestPrice, Math.min(open, close) / wick()), c: close, v };
     close = open;
     if (d <= startOf(now, day) - fineDays * day) length = hour;
   }
