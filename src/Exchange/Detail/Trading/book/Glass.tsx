@@ -54,32 +54,38 @@ function GlassSide({ side, pair, unit, change }: Props & { side: BookSideName })
   const fiatRate = useFiatRate(unit);
   const ownPrices = ownPricesOf(useAppSelector(selectActiveOrders), pair.pair, side);
   const levels = useBookSide(side).glass.slice(0, SHOWN_LEVELS);
-  const shares = depthShares(levels);
   const levelsRef = useLatest(levels);
 
   const tap = (index: number) => change({ type: 'levelTapped', side: metBy, level: levelAt(levelsRef.current, index) });
 
   return (
     <View style={styles.side}>
+      <View style={styles.bars}>
+        {depthShares(levels).map((share, index) => (
+          <Bar key={index} share={share} backgroundColor={backgroundColor} />
+        ))}
+      </View>
       {levels.map(({ price, sum }, index) => (
-        // One level's amount moves all the bars, so they stand beside the levels, which are then left as they are.
-        <View key={index} style={styles.row}>
-          <View style={[styles.bar, { backgroundColor, width: `${shares[index] ?? 0}%` }]} />
-          <Level
-            index={index}
-            price={price}
-            sum={sum}
-            own={ownPrices.has(Number(price))}
-            side={side}
-            pair={pair}
-            fiatRate={fiatRate}
-            onPress={tap}
-          />
-        </View>
+        <Level
+          key={index}
+          index={index}
+          price={price}
+          sum={sum}
+          own={ownPrices.has(Number(price))}
+          side={side}
+          pair={pair}
+          fiatRate={fiatRate}
+          onPress={tap}
+        />
       ))}
     </View>
   );
 }
+
+// A message brings the whole side, of which little has changed. Bars and levels change apart, so each is kept by itself.
+const Bar = memo(function Bar({ share, backgroundColor }: { share: number; backgroundColor: string }) {
+  return <View style={[styles.bar, { backgroundColor, width: `${share}%` }]} />;
+});
 
 type LevelProps = OrderBookLevel & {
   index: number;

@@ -29,8 +29,8 @@ export const bookStyles = StyleSheet.create({
   totalText: { fontFamily: fontFamily.Roboto700, fontSize: sp(13), fontVariant: ['tabular-nums'] },
   totalFiat: { fontSize: sp(11), fontVariant: ['tabular-nums'] },
 
-  row: { height: ROW_HEIGHT },
-  bar: { position: 'absolute', top: 1, right: 0, bottom: 0 },
+  bars: { position: 'absolute', top: 0, right: 0, left: 0, alignItems: 'flex-end' },
+  bar: { height: ROW_HEIGHT - 1, marginTop: 1 },
   level: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: width(4), paddingRight: width(4) },
   own: { fontSize: sp(12), color: Colors.YELLOW },
   amount: { flex: 1, fontSize: sp(12), fontVariant: ['tabular-nums'] },
