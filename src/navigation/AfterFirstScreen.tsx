@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { prefetchBackdrop } from '@/components/Backdrop';
 import { preloadScreens } from '@/components/stack/lazyScreen';
+import { UnfinishedEditNotice } from '@/Exchange/UnfinishedEditNotice';
 
 import { UpdateModalContainer } from './UpdateModal/UpdateModalContainer';
 import { useLiveAppData } from './useLiveAppData';
@@ -22,5 +23,10 @@ export function AfterFirstScreen() {
     return () => clearTimeout(timer);
   }, []);
 
-  return <UpdateModalContainer />;
+  return (
+    <>
+      <UpdateModalContainer />
+      <UnfinishedEditNotice />
+    </>
+  );
 }

@@ -40,6 +40,8 @@ const added = {
   moreThanAvailable: 'The order needs more than is available',
   dealNotRefreshed: 'The deal could not be refreshed. Its status may have changed',
   orderNotReplaced: 'The old order was cancelled, but the new one was not placed',
+  orderEditUnfinished:
+    'The change of an order was interrupted. The old order may be cancelled and the new one not placed. Check your orders',
   orderChangedMeanwhile: 'The order has changed in the meantime. Check the new values',
   scrollLock: 'Hold the scroll position',
   fullScreen: 'Full screen',

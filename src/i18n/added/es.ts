@@ -40,6 +40,8 @@ const added: Texts['added'] = {
   moreThanAvailable: 'La orden necesita más de lo disponible',
   dealNotRefreshed: 'No se pudo actualizar la transacción. Su estado puede haber cambiado',
   orderNotReplaced: 'La orden anterior se canceló, pero la nueva no se creó',
+  orderEditUnfinished:
+    'La modificación de una orden se interrumpió. Puede que la anterior se haya cancelado sin crearse la nueva. Revise sus órdenes',
   orderChangedMeanwhile: 'La orden ha cambiado mientras tanto. Revise los nuevos valores',
   scrollLock: 'Fijar el desplazamiento',
   fullScreen: 'Pantalla completa',

@@ -40,6 +40,8 @@ const added: Texts['added'] = {
   moreThanAvailable: 'Pesanan membutuhkan lebih dari yang tersedia',
   dealNotRefreshed: 'Transaksi tidak dapat diperbarui. Statusnya mungkin telah berubah',
   orderNotReplaced: 'Pesanan lama dibatalkan, tetapi pesanan baru tidak dibuat',
+  orderEditUnfinished:
+    'Perubahan pesanan terhenti. Pesanan lama mungkin dibatalkan dan pesanan baru tidak dibuat. Periksa pesanan Anda',
   orderChangedMeanwhile: 'Pesanan telah berubah. Periksa nilai yang baru',
   scrollLock: 'Kunci posisi gulir',
   fullScreen: 'Layar penuh',

@@ -40,6 +40,7 @@ const added: Texts['added'] = {
   moreThanAvailable: '訂單所需數量超過可用餘額',
   dealNotRefreshed: '无法刷新交易，其状态可能已改变',
   orderNotReplaced: '原訂單已取消，但新訂單未能建立',
+  orderEditUnfinished: '訂單修改已中斷。原訂單可能已取消，而新訂單未能建立。請查看您的訂單',
   orderChangedMeanwhile: '訂單在此期間已有變動，請核對新的數值',
   scrollLock: '鎖定滾動位置',
   fullScreen: '全屏',

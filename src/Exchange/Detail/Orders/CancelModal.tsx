@@ -24,7 +24,8 @@ export function CancelModal({ order, setOrder }: Props) {
     if (!order) return;
     // By the time of the answer the dialog may be another order's.
     const close = () => setOrder((held) => (held?.id === order.id ? undefined : held));
-    if (await dispatch(withdrawOrder(order, close))) await dispatch(reloadActiveOrders());
+    const answer = await dispatch(withdrawOrder(order, close));
+    if (answer.kind === 'success') await dispatch(reloadActiveOrders());
   };
 
   return (

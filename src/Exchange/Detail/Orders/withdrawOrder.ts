@@ -1,7 +1,7 @@
 import { isOutcomeUnknown } from '@/core/answer';
 import { reportUnknownOutcome } from '@/core/unknownOutcome';
 import { selectIsAuthorized } from '@/store/selectors';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, RequestThunk } from '@/store/types';
 
 import { cancelOrder, getActiveOrders } from '../../state/exchangeOrders/exchangeOrdersActions';
 import type { ExchangeOrder } from '../../state/records';
@@ -16,16 +16,16 @@ export const reloadActiveOrders =
     if (selectIsAuthorized(state)) await dispatch(getActiveOrders(selectFiltersActiveOrders(state), forceLoading));
   };
 
-/** Cancels an order for a dialog, which stays open only after a refusal. Tells whether the order is known to be cancelled. */
+/** Cancels an order for a dialog, which stays open only after a refusal. */
 export const withdrawOrder =
-  (order: ExchangeOrder, closeDialog: () => void): AppThunk<Promise<boolean>> =>
+  (order: ExchangeOrder, closeDialog: () => void): RequestThunk =>
   async (dispatch, getState) => {
-    if (selectIsCancellingOrder(getState())) return false;
+    if (selectIsCancellingOrder(getState())) return { kind: 'cancelled' };
     const answer = await dispatch(cancelOrder(order, closeDialog, closeDialog));
     if (isOutcomeUnknown(answer)) {
       closeDialog();
       reportUnknownOutcome('orders');
       await dispatch(reloadAfterUnknownOrder());
     }
-    return answer.kind === 'success';
+    return answer;
   };

@@ -1,4 +1,5 @@
-import { type Dispatch, type SetStateAction, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type Dispatch, type SetStateAction, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
@@ -11,6 +12,7 @@ import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { addSeparator } from '@/core/appHelpers';
 import { useTranslate } from '@/core/localeService';
 import { ModalPaySubContainer, usePaySubGate } from '@/GuardDialogs';
+import { isInBackground } from '@/platform/appState';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsZizTradingAvailable, selectMoratoriumReasons } from '@/store/selectors';
 import { selectWalletEntry } from '@/Wallet/state/selectors';
@@ -21,7 +23,7 @@ import { canHideOrder, isTradingBarred, isZizPair, traderGateOf } from '../../..
 import { selectIsCancellingOrder, selectIsPlacingOrder } from '../../../state/selectors';
 import { sideOf, tickersOf } from '../orderFacts';
 import { ordersStyles as styles } from '../ordersStyles';
-import { applyEdit } from './applyEdit';
+import { applyEdit, type EditDialog } from './applyEdit';
 import {
   type EditField,
   exceedsAvailable,
@@ -41,6 +43,7 @@ const TITLES = { Buy: 'exchangeOrderEdit.changePurchaseOrder', Sell: 'exchangeOr
 /** Open while there is an `edit`. */
 export function EditModal({ edit, setEdit }: { edit: OrderEdit | undefined; setEdit: SetEdit }) {
   const t = useTranslate();
+  const isInSight = useIsInSight();
 
   return (
     <BottomSheetModal
@@ -48,11 +51,24 @@ export function EditModal({ edit, setEdit }: { edit: OrderEdit | undefined; setE
       title={edit && t(TITLES[sideOf(edit.order)])}
       closeModal={() => setEdit(undefined)}
       modalBodyStyle={styles.dialogBody}
-      footer={edit && <ApplyButton edit={edit} setEdit={setEdit} />}
+      footer={edit && <ApplyButton edit={edit} setEdit={setEdit} isInSight={isInSight} />}
     >
       {edit && <EditFields edit={edit} setEdit={setEdit} />}
     </BottomSheetModal>
   );
+}
+
+/** The function that it gives also answers after the screen is gone. */
+function useIsInSight() {
+  const isFocused = useIsFocused();
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = isFocused;
+    return () => {
+      isShown.current = false;
+    };
+  }, [isFocused]);
+  return () => isShown.current && !isInBackground();
 }
 
 const useInWallet = ({ order }: OrderEdit) =>
@@ -110,7 +126,7 @@ function EditFields({ edit, setEdit }: Props) {
 }
 
 /** An order is not given up for one that the service is known to turn down. */
-function ApplyButton({ edit, setEdit }: Props) {
+function ApplyButton({ edit, setEdit, isInSight }: Props & Pick<EditDialog, 'isInSight'>) {
   const t = useTranslate();
   const dispatch = useAppDispatch();
   const { order } = edit;
@@ -125,7 +141,8 @@ function ApplyButton({ edit, setEdit }: Props) {
 
   // By the time of an answer the dialog may be another order's.
   const close = () => setEdit((held) => (held?.order.id === order.id ? undefined : held));
-  const apply = () => passGate(traderGateOf(order.pair), () => dispatch(applyEdit(edit, { show: setEdit, close })));
+  const apply = () =>
+    passGate(traderGateOf(order.pair), () => dispatch(applyEdit(edit, { show: setEdit, close, isInSight })));
 
   return (
     <>

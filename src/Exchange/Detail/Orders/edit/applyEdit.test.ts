@@ -3,6 +3,7 @@ import { createStore } from '@/createStore';
 import { requestsTo, serve, success } from '@/store/fakeService';
 import { changeAuthorized, changeUserId } from '@/store/settings/settingsActions';
 
+import { unfinishedEdits } from '../../../state/unfinishedEdits';
 import { applyEdit } from './applyEdit';
 import { purchase } from './order.fixture';
 import { startEdit } from './orderEdit';
@@ -10,12 +11,14 @@ import { startEdit } from './orderEdit';
 jest.mock('@/core/api/http');
 jest.useFakeTimers();
 
-async function editUntilJustBeforePlacing() {
+const note = { id: purchase.id, pairName: purchase.pairName };
+
+async function editUntilJustBeforePlacing({ buy = success(), isInSight = true } = {}) {
   const store = createStore();
-  const dialog = { show: jest.fn(), close: jest.fn() };
+  const dialog = { show: jest.fn(), close: jest.fn(), isInSight: () => isInSight };
   RootToast.hide();
   // The lists get no answer: that must not cost the order.
-  serve({ '/cancel-order': success(), '/buy': success() });
+  serve({ '/cancel-order': success(), '/buy': buy });
   store.dispatch(changeUserId(7));
   store.dispatch(changeAuthorized(true));
   void store.dispatch(applyEdit({ ...startEdit(purchase), price: '2.4' }, dialog));
@@ -26,19 +29,38 @@ async function editUntilJustBeforePlacing() {
 test('the new order follows the cancellation after three seconds', async () => {
   await editUntilJustBeforePlacing();
   expect(requestsTo('/buy')).toHaveLength(0);
+  expect(await unfinishedEdits.untold(7)).toEqual([]);
   await jest.advanceTimersByTimeAsync(200);
   expect(requestsTo('/buy')).toHaveLength(1);
   expect(RootToast.current()?.type).toBe('success');
+  expect(await unfinishedEdits.untold(7)).toEqual([]);
 });
 
 test.each([
-  ['a sign-out', changeAuthorized(false)],
-  ["another user's sign-in", changeUserId(8)],
-])('after %s in the pause nothing is placed, and that is said', async (_, change) => {
+  ['a sign-out', changeAuthorized(false), 'error'],
+  ["another user's sign-in", changeUserId(8), undefined],
+])('after %s in the pause nothing is placed, and a note waits for the owner alone', async (_, change, toast) => {
   const { store, dialog } = await editUntilJustBeforePlacing();
   store.dispatch(change);
   await jest.advanceTimersByTimeAsync(200);
   expect(requestsTo('/buy')).toHaveLength(0);
   expect(dialog.show).not.toHaveBeenCalled();
-  expect(RootToast.current()?.type).toBe('error');
+  expect(RootToast.current()?.type).toBe(toast);
+  expect(await unfinishedEdits.untold(7)).toEqual([note]);
+  expect(await unfinishedEdits.untold(8)).toEqual([]);
+});
+
+test('a phone that slept through the pause places nothing by itself, and offers the order again', async () => {
+  const { dialog } = await editUntilJustBeforePlacing();
+  jest.setSystemTime(Date.now() + 3_600_000);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(requestsTo('/buy')).toHaveLength(0);
+  expect(dialog.show).toHaveBeenCalledWith(expect.objectContaining({ price: '2.4', isCancelled: true }));
+  expect(await unfinishedEdits.untold(7)).toEqual([]);
+});
+
+test('a refusal that comes after the screen was left is kept for the user', async () => {
+  await editUntilJustBeforePlacing({ buy: { status: 200, body: { success: false } }, isInSight: false });
+  await jest.advanceTimersByTimeAsync(200);
+  expect(await unfinishedEdits.untold(7)).toEqual([note]);
 });

@@ -1,5 +1,5 @@
 // The service can't change an order: the old one is cancelled, and after a pause a new one is placed.
-import { isOutcomeUnknown } from '@/core/answer';
+import { type Answer, isOutcomeUnknown } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
 import { isPositive } from '@/core/decimal';
 import { translate } from '@/core/localeService';
@@ -7,35 +7,41 @@ import { pause } from '@/core/pause';
 import { RootToast } from '@/core/toast';
 import { reportUnknownOutcome } from '@/core/unknownOutcome';
 import { selectAccountId, selectLang } from '@/store/selectors';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, RequestThunk } from '@/store/types';
 
 import { forceStopLoadingExchangeOrders } from '../../../state/exchangeOrders/exchangeOrdersActions';
 import { readOrders } from '../../../state/exchangeOrders/readOrders';
 import type { ExchangeOrder } from '../../../state/records';
 import { reloadAfterUnknownOrder } from '../../../state/reloadAfterUnknownOrder';
-import { selectActiveOrders, selectIsPlacingOrder } from '../../../state/selectors';
+import { selectActiveOrders, selectIsCancellingOrder, selectIsPlacingOrder } from '../../../state/selectors';
 import { sendOrder } from '../../../state/sendOrder';
+import { unfinishedEdits } from '../../../state/unfinishedEdits';
 import { sideOf } from '../orderFacts';
 import { reloadActiveOrders, withdrawOrder } from '../withdrawOrder';
 import { newOrderOf, type OrderEdit, refilledFrom } from './orderEdit';
 
 const PAUSE_MS = 3000;
+/** A phone stops the application in the background. When it goes on much later, the market is another: the user decides. */
+const STALE_MS = 60_000;
 
 /** Its screen may be gone by the time that these are called. */
-export type EditDialog = { show: (edit: OrderEdit) => void; close: () => void };
+export type EditDialog = { show: (edit: OrderEdit) => void; close: () => void; isInSight: () => boolean };
 
 const tellNotReplaced = () => RootToast.show({ message: translate('added.orderNotReplaced'), type: 'error' });
 
-/** Tells whether the service has turned the order down. */
+/** The request may have been carried out: no answer came, or its account had left by then. */
+const isUnsettled = (answer: Answer) => answer.kind === 'cancelled' || isOutcomeUnknown(answer);
+
 const placeNewOrder =
-  (edit: OrderEdit): AppThunk<Promise<boolean>> =>
+  (edit: OrderEdit): RequestThunk =>
   async (dispatch) => {
     const onPlaced = () => void dispatch(reloadActiveOrders());
     const answer = await dispatch(sendOrder(sideOf(edit.order), newOrderOf(edit), onPlaced));
-    if (!isOutcomeUnknown(answer)) return answer.kind !== 'success';
-    reportUnknownOutcome('orders');
-    void dispatch(reloadAfterUnknownOrder());
-    return false;
+    if (isOutcomeUnknown(answer)) {
+      reportUnknownOutcome('orders');
+      void dispatch(reloadAfterUnknownOrder());
+    }
+    return answer;
   };
 
 /** Takes as long as the pause, and gives the pair's cancelled orders if they could be read in that time. */
@@ -51,37 +57,59 @@ async function pauseAndReadCancelled(pair: string, lang: string): Promise<Exchan
   return finished?.filter(({ balance }) => isPositive(balance)) ?? [];
 }
 
+/** Tells whether the user has learnt what came of it. */
 const replaceOrder =
-  (edit: OrderEdit, dialog: EditDialog): AppThunk<Promise<void>> =>
+  (edit: OrderEdit, dialog: EditDialog): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const accountId = selectAccountId(getState());
     const isSameAccount = () => selectAccountId(getState()) === accountId;
-    if (!(await dispatch(withdrawOrder(edit.order, dialog.close)))) return;
-    if (!isSameAccount()) return tellNotReplaced();
+    const isWatched = () => isSameAccount() && dialog.isInSight();
+    const startedAt = Date.now();
+
+    const withdrawal = await dispatch(withdrawOrder(edit.order, dialog.close));
+    if (withdrawal.kind !== 'success') return !isUnsettled(withdrawal) || isWatched();
 
     const listRead = dispatch(reloadActiveOrders(true));
     const cancelled = await pauseAndReadCancelled(edit.order.pair, selectLang(getState()));
-    if (!isSameAccount()) return tellNotReplaced();
+    if (!isSameAccount()) {
+      // Who has just signed out is still there to read it; another user has no business with it.
+      if (!selectAccountId(getState())) tellNotReplaced();
+      return false;
+    }
 
     // A trade can reach the old order while its cancellation is on the way.
     const refilled = refilledFrom(edit, cancelled);
-    if (!refilled && !(await dispatch(placeNewOrder(edit)))) return;
+    if (!refilled && Date.now() - startedAt < STALE_MS) {
+      const placing = await dispatch(placeNewOrder(edit));
+      if (placing.kind === 'success') return true;
+      if (isUnsettled(placing)) return isWatched();
+    }
 
-    tellNotReplaced();
-    if (isSameAccount()) dialog.show({ ...(refilled ?? { ...edit, isRefilled: false }), isCancelled: true });
-    await listRead;
-    dispatch(forceStopLoadingExchangeOrders());
+    if (isSameAccount()) {
+      tellNotReplaced();
+      dialog.show({ ...(refilled ?? { ...edit, isRefilled: false }), isCancelled: true });
+    }
+    void listRead.then(() => dispatch(forceStopLoadingExchangeOrders()));
+    return isWatched();
   };
 
 /** Runs to its end whether or not the dialog and its screen stay. */
 export const applyEdit =
   (edit: OrderEdit, dialog: EditDialog): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!edit.isCancelled) {
-      const refilled = refilledFrom(edit, selectActiveOrders(getState()));
-      return refilled ? dialog.show(refilled) : dispatch(replaceOrder(edit, dialog));
+    const state = getState();
+    const accountId = selectAccountId(state);
+    if (!accountId) return;
+
+    if (edit.isCancelled) {
+      if (selectIsPlacingOrder(state)) return;
+      const placing = await dispatch(placeNewOrder(edit));
+      return placing.kind === 'success' || isUnsettled(placing) ? dialog.close() : tellNotReplaced();
     }
-    if (selectIsPlacingOrder(getState())) return;
-    if (await dispatch(placeNewOrder(edit))) tellNotReplaced();
-    else dialog.close();
+
+    if (selectIsCancellingOrder(state)) return;
+    const refilled = refilledFrom(edit, selectActiveOrders(state));
+    if (refilled) return dialog.show(refilled);
+    const end = unfinishedEdits.begin(accountId, edit.order);
+    end(await dispatch(replaceOrder(edit, dialog)));
   };

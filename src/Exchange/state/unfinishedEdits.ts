@@ -1,0 +1,66 @@
+// A change of an order is a cancellation and a new order, and the application can be ended between the two. So each
+// change is noted on the device, and the note stays until its user has learnt what came of it.
+import { isRecord } from '@/core/answer';
+import { deviceStorage } from '@/core/deviceStorage';
+import { EventObserver } from '@/core/EventObserver';
+
+import type { ExchangeOrder } from './records';
+
+export type EditNote = Pick<ExchangeOrder, 'id' | 'pairName'>;
+
+const keyOf = (accountId: number) => `unfinishedOrderEdits_${accountId}`;
+
+const runningIds = new Set<number>();
+const changes = new EventObserver();
+// Each write starts from what the one before it has stored.
+let written: Promise<unknown> = Promise.resolve();
+
+const isNote = (value: unknown): value is EditNote =>
+  isRecord(value) && typeof value.id === 'number' && typeof value.pairName === 'string';
+
+async function readNotes(accountId: number): Promise<EditNote[]> {
+  try {
+    const stored: unknown = JSON.parse((await deviceStorage.getItem(keyOf(accountId))) || '[]');
+    return Array.isArray(stored) ? stored.filter(isNote) : [];
+  } catch {
+    return [];
+  }
+}
+
+function rewrite(accountId: number, droppedIds: number[], added: EditNote[] = []): void {
+  written = written
+    .then(async () => {
+      const notes = [...(await readNotes(accountId)).filter(({ id }) => !droppedIds.includes(id)), ...added];
+      const key = keyOf(accountId);
+      await (notes.length > 0 ? deviceStorage.setItem(key, JSON.stringify(notes)) : deviceStorage.removeItem(key));
+    })
+    .catch(() => undefined);
+}
+
+export const unfinishedEdits = {
+  /** Gives the function that ends the change. Unless the user has been told its outcome, the note stays. */
+  begin(accountId: number, { id, pairName }: EditNote) {
+    runningIds.add(id);
+    rewrite(accountId, [id], [{ id, pairName }]);
+    return (isTold: boolean): void => {
+      runningIds.delete(id);
+      if (isTold) rewrite(accountId, [id]);
+      else changes.broadcast();
+    };
+  },
+
+  /** The changes that have ended, or were cut off, without a word to the user. */
+  async untold(accountId: number): Promise<EditNote[]> {
+    const running = new Set(runningIds);
+    await written;
+    return (await readNotes(accountId)).filter(({ id }) => !running.has(id) && !runningIds.has(id));
+  },
+
+  forget: (accountId: number, notes: EditNote[]): void =>
+    rewrite(
+      accountId,
+      notes.map(({ id }) => id),
+    ),
+
+  onUntold: changes.subscribe,
+};
