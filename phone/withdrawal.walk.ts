@@ -1,11 +1,15 @@
+import type * as ReactNative from 'react-native';
+
 import { makeAddress } from '../sandbox/modules/wallet/addressForms';
 import {
   accounts,
   activeRoute,
   button,
   device,
+  emit,
   enterPin,
   fill,
+  inApp,
   launch,
   pressBack,
   sandbox,
@@ -29,7 +33,20 @@ test('from the first start to a sent withdrawal', async () => {
   await tap(button('Send'));
   await fill(screen.findByLabelText('Send to address'), makeAddress('BTC', 'a stranger'));
   await fill(screen.findByLabelText('As a result, the recipient will receive'), '0,1');
+
+  // The button rises above the keyboard, and sends it away.
+  const { Keyboard, View } = inApp<typeof ReactNative>('react-native');
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  jest.spyOn(View.prototype as ReactNative.View, 'measure').mockImplementation((done) => done(0, 0, 400, 700, 0, 100));
+  emit('keyboardDidShow', { endCoordinates: { screenY: 500, height: 300 } });
+  const frame = screen.getByTestId('above-keyboard');
+  const next = await button('Next');
+  expect(frame.props.style).toContainEqual({ paddingBottom: 300 });
+  expect(frame.findAll((element) => element === next)).toHaveLength(1);
   await tap(button('Next'));
+  expect(dismiss).toHaveBeenCalled();
+  emit('keyboardDidHide', { endCoordinates: { screenY: 800, height: 0 } });
+
   await tap(button('Withdraw'));
   await enterPin(anna.pin);
   await screen.findByText('Rate app');

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
 import { InputField } from '@/components/inputs/InputField';
-import { multiply, type Numeric } from '@/core/decimal';
+import { isPositive, multiply, type Numeric } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 
 import { StepScreen } from '../components/StepScreen';
@@ -29,16 +29,19 @@ export function BillForm({ currency, wallet: { address, publicKey }, fiat, price
   const [amount, setAmount] = useState('0');
   const [comment, setComment] = useState('');
 
+  // On a phone the field keeps its focus while the button is pressed, so its amount may not be settled yet.
+  const issue = () => {
+    const settled = settleAmount(currency, amount);
+    setAmount(settled);
+    if (isPositive(settled)) onBilled({ address, publicKey, amount: settled, comment });
+  };
+
   return (
     <StepScreen
       isBack
       title={t('addressInfo.bill')}
       footer={
-        <Button
-          title={t('addressInfo.generateQRCode')}
-          disabled={amount === '' || amount === '0'}
-          onPress={() => onBilled({ address, publicKey, amount, comment })}
-        />
+        <Button title={t('addressInfo.generateQRCode')} disabled={amount === '' || amount === '0'} onPress={issue} />
       }
     >
       <Card isSpaced>

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { useTranslate } from '@/core/localeService';
@@ -29,6 +30,7 @@ export function NextButton({ draft, change, destination, withdrawal }: Props) {
   }, [hasAnswer, withdrawal, isFocused, change]);
 
   const goToDataChecking = () => {
+    Keyboard.dismiss();
     if (!hasCodeWord) setCodeWordModal(true);
     else if (!hasAddressFormat(draft.walletName)) change({ type: 'nextPressed' });
     else if (withdrawal) navigate('DataChecking', withdrawal);

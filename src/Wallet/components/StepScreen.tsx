@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { MoratoriumContainer } from '@/components/banners/MoratoriumContainer';
 import { TechnicalWorkBannerContainer } from '@/components/banners/TechnicalWorkBannerContainer';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
+import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { ScrollArea } from '@/components/lists/ScrollArea';
 import { width } from '@/core/config';
 
@@ -16,18 +17,20 @@ type Props = {
   children: ReactNode;
 };
 
-/** One step of several: the header, the banners and a column of cards that scroll, and the way on at the bottom. */
+/** One step of several: the header, the banners and a column of cards that scroll, and the way on, above the keyboard. */
 export function StepScreen({ title, isBack, notice, footer, children }: Props) {
   return (
     <View style={styles.screen}>
       <HeaderContainer title={title} isBack={isBack} />
       {notice}
-      <ScrollArea showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
-        <TechnicalWorkBannerContainer noHorizontalMargins />
-        <MoratoriumContainer noHorizontalMargins />
-        <View style={styles.column}>{children}</View>
-      </ScrollArea>
-      <View style={styles.footer}>{footer}</View>
+      <AboveKeyboard>
+        <ScrollArea showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
+          <TechnicalWorkBannerContainer noHorizontalMargins />
+          <MoratoriumContainer noHorizontalMargins />
+          <View style={styles.column}>{children}</View>
+        </ScrollArea>
+        <View style={styles.footer}>{footer}</View>
+      </AboveKeyboard>
     </View>
   );
 }
