@@ -4,6 +4,8 @@ const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 const { writeChartPage } = require('./scripts/chartPage');
 
 writeChartPage();
+// Workers load it as their runner; this process needs its other half.
+require('./jest.runner');
 
 const common = {
   testRunner: '<rootDir>/jest.runner.js',
