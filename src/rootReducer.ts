@@ -1,7 +1,7 @@
 import { combineReducers } from 'redux';
 
-import { SignInReducers } from '@/Auth/state/signInReducers';
-import { SignUpReducers } from '@/Auth/state/signUpReducers';
+import { SignInReducers } from '@/Auth/state/signIn/signInReducers';
+import { SignUpReducers } from '@/Auth/state/signUp/signUpReducers';
 import { exchangeAccountData } from '@/Exchange/state/accountData';
 import { ExchangeReducers } from '@/Exchange/state/exchange/exchangeReducers';
 import { ExchangeChatReducers } from '@/Exchange/state/exchangeChat/exchangeChatReducers';
@@ -35,12 +35,12 @@ import { settingsActionTypes } from '@/store/settings/settingsActionTypes';
 import { SettingsReducers } from '@/store/settings/settingsReducers';
 import type { AccountData } from '@/store/types';
 import { walletAccountData } from '@/Wallet/state/accountData';
-import { addressesReducers } from '@/Wallet/state/addressesReducers';
-import { TransactionDetailReducers } from '@/Wallet/state/transactionDetailReducers';
-import { TransactionsReducers } from '@/Wallet/state/transactionsReducers';
-import { TrustedAddressesReducers } from '@/Wallet/state/trustedAddressesReducers';
-import { walletDetailReducers } from '@/Wallet/state/walletDetailReducers';
-import { walletReducers } from '@/Wallet/state/walletReducers';
+import { addressesReducers } from '@/Wallet/state/addresses/addressesReducers';
+import { TransactionDetailReducers } from '@/Wallet/state/transactionDetail/transactionDetailReducers';
+import { TransactionsReducers } from '@/Wallet/state/transactions/transactionsReducers';
+import { TrustedAddressesReducers } from '@/Wallet/state/trustedAddresses/trustedAddressesReducers';
+import { walletReducers } from '@/Wallet/state/wallet/walletReducers';
+import { walletDetailReducers } from '@/Wallet/state/walletDetail/walletDetailReducers';
 
 const reducers = {
   app: AppReducers,

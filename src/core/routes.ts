@@ -3,8 +3,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ExchangePair } from '@/Exchange/state/records';
 import type { DealListItem } from '@/P2P/state/deals/dealRecords';
 import type { MyOffersFilters, OfferForm, OfferType } from '@/P2P/state/offerRecords';
-import type { DepositAddressInfo } from '@/Wallet/state/addressRecords';
-import type { TransactionItem } from '@/Wallet/state/transactionRecords';
+import type { DepositAddressInfo } from '@/Wallet/state/addresses/addressRecords';
+import type { TransactionItem } from '@/Wallet/state/transactions/transactionRecords';
 import type { DataCheckingParams, TransactionData, WithdrawalRefill } from '@/Wallet/state/withdrawalRecords';
 
 export type PinCodeParams = {

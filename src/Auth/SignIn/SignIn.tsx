@@ -11,7 +11,7 @@ import { EmailField } from '../form/EmailField';
 import { FormCard } from '../form/FormCard';
 import { PasswordField } from '../form/PasswordField';
 import { useFormState } from '../form/useFormState';
-import type { login, SignInResult, TwoFactorMethod } from '../state/signInActions';
+import type { login, SignInResult, TwoFactorMethod } from '../state/signIn/signInActions';
 import * as rules from './signInForm';
 
 type Props = { isLoading: boolean; login: (...args: Parameters<typeof login>) => void };

@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { login } from '../state/signInActions';
+import { login } from '../state/signIn/signInActions';
 import { SignIn } from './SignIn';
 
 export function SignInContainer() {

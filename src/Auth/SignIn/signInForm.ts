@@ -2,7 +2,7 @@
 import { translate } from '@/core/localeService';
 
 import { isSignInEmail } from '../form/emailRules';
-import type { SignInFieldErrors, SignInPayload, SignInResult, TwoFactorMethod } from '../state/signInActions';
+import type { SignInFieldErrors, SignInPayload, SignInResult, TwoFactorMethod } from '../state/signIn/signInActions';
 
 export type SignInForm = SignInPayload & {
   /** Of the paper code that the service asks for. */

@@ -3,7 +3,7 @@ import { replace } from '@/core/navigationService';
 
 import { FormCard } from '../form/FormCard';
 import { useFormState } from '../form/useFormState';
-import type * as actions from '../state/signUpActions';
+import type * as actions from '../state/signUp/signUpActions';
 import { CodeStep } from './CodeStep';
 import { CredentialsStep } from './CredentialsStep';
 import * as rules from './signUpForm';

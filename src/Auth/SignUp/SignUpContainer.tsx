@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { regenerateCode, registration, registrationConfirm } from '../state/signUpActions';
+import { regenerateCode, registration, registrationConfirm } from '../state/signUp/signUpActions';
 import { SignUp } from './SignUp';
 
 export function SignUpContainer() {

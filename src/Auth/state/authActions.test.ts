@@ -9,8 +9,8 @@ import { failure, refusal, requestsTo, serve, success } from '@/store/fakeServic
 import { setEmail } from '@/store/persisted/persistedActions';
 import type { AppStore } from '@/store/types';
 
-import { login, type SignInPayload } from './signInActions';
-import { regenerateCode, registration, registrationConfirm } from './signUpActions';
+import { login, type SignInPayload } from './signIn/signInActions';
+import { regenerateCode, registration, registrationConfirm } from './signUp/signUpActions';
 
 jest.mock('@/core/api/http', () => ({ http: jest.fn() }));
 jest.mock('@/core/navigationService');

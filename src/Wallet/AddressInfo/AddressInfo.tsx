@@ -7,7 +7,7 @@ import { ScrollArea } from '@/components/lists/ScrollArea';
 import { useTranslate } from '@/core/localeService';
 
 import { addressName } from '../rules/ownAddresses';
-import type { DepositAddressInfo } from '../state/addressRecords';
+import type { DepositAddressInfo } from '../state/addresses/addressRecords';
 import { addressInfoStyles as styles } from './addressInfoStyles';
 import { DepositNotes } from './DepositNotes';
 import { InfoBlock } from './InfoBlock';

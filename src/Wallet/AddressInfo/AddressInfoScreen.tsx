@@ -4,8 +4,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsMoratorium } from '@/store/selectors';
 
 import { canSignMessages } from '../rules/ownAddresses';
-import { addAlternateName } from '../state/addressesActions';
-import type { CoinAddress } from '../state/addressRecords';
+import { addAlternateName } from '../state/addresses/addressesActions';
+import type { CoinAddress } from '../state/addresses/addressRecords';
 import { selectWalletCurrency } from '../state/selectors';
 import { AddressInfo } from './AddressInfo';
 import { AddressInfoFrame } from './AddressInfoFrame';

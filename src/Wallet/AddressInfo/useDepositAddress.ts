@@ -4,9 +4,9 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectUserId } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';
 
-import { getAddressInfo, getCoinNetwork } from '../state/addressesActions';
+import { getAddressInfo, getCoinNetwork } from '../state/addresses/addressesActions';
 import { selectAddressInfo, selectCoinNetwork, selectWalletDetails } from '../state/selectors';
-import { getWallet } from '../state/walletActions';
+import { getWallet } from '../state/wallet/walletActions';
 import { depositMemo } from './depositRules';
 
 const load =

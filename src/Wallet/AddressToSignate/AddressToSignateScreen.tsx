@@ -3,7 +3,7 @@ import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
 import type { ScreenProps } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { signMessage } from '../state/addressesActions';
+import { signMessage } from '../state/addresses/addressesActions';
 import { selectIsNamingOrSigning, selectSignature } from '../state/selectors';
 import { AddressToSignate } from './AddressToSignate';
 

@@ -7,7 +7,7 @@ import { BodyText, Caption } from '@/components/texts';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { useTranslate } from '@/core/localeService';
 
-import type { AddressType } from '../state/addressRecords';
+import type { AddressType } from '../state/addresses/addressRecords';
 import { addressesStyles as styles } from './addressesStyles';
 
 type Props = {

@@ -6,7 +6,7 @@ import { TradingNotAvailableWarning } from '@/components/TradingNotAvailableWarn
 import { useTranslate } from '@/core/localeService';
 
 import { countAddressesLeft, offersSegwit } from '../rules/ownAddresses';
-import type { AddressType } from '../state/addressRecords';
+import type { AddressType } from '../state/addresses/addressRecords';
 import { AddModal } from './AddModal';
 import { addressesStyles as styles } from './addressesStyles';
 import { ListAddresses, type ListAddressesProps } from './ListAddresses';

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsZizTradingAvailable } from '@/store/selectors';
 import { checkTradingZizAvailable } from '@/store/settings/settingsActions';
 
-import { generateNewAddress, getAddresses } from '../state/addressesActions';
+import { generateNewAddress, getAddresses } from '../state/addresses/addressesActions';
 import { selectIsGeneratingAddress, selectTradeAddresses, selectWalletCurrency } from '../state/selectors';
 import { Addresses } from './Addresses';
 

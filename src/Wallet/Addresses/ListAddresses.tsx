@@ -3,7 +3,7 @@ import { List } from '@/components/lists/List';
 import { ListItemAddress } from '@/components/lists/ListItemAddress';
 
 import { addressName } from '../rules/ownAddresses';
-import type { TradeAddresses } from '../state/coinAddressesReducer';
+import type { TradeAddresses } from '../state/addresses/coinAddressesReducer';
 import { addressesStyles as styles } from './addressesStyles';
 
 export type ListAddressesProps = {

@@ -12,7 +12,7 @@ import type { Invoice } from '../rules/coinQrText';
 import { hasComments, MAX_COMMENT_LENGTH } from '../rules/comment';
 import { formatAmount } from '../rules/formatAmount';
 import { settleAmount } from '../rules/settleAmount';
-import type { DepositAddressInfo } from '../state/addressRecords';
+import type { DepositAddressInfo } from '../state/addresses/addressRecords';
 import { billStyles as styles } from './billStyles';
 
 export type BillFormProps = {

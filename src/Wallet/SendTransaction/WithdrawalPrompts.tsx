@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useAppDispatch } from '@/store/hooks';
 
-import { getEnableOutput } from '../state/walletActions';
+import { getEnableOutput } from '../state/wallet/walletActions';
 import type { TransactionData } from '../state/withdrawalRecords';
 import { ReviewModal } from './ReviewRequest/ReviewModal';
 import { useReviewQueue } from './ReviewRequest/useReviewQueue';

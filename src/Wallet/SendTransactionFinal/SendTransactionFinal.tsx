@@ -13,8 +13,8 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { StepScreen } from '../components/StepScreen';
 import { TotalFigure } from '../components/TotalFigure';
-import { getStructureAddresses } from '../state/addressesActions';
-import { reloadTransactions } from '../state/transactionsActions';
+import { getStructureAddresses } from '../state/addresses/addressesActions';
+import { reloadTransactions } from '../state/transactions/transactionsActions';
 import { LetterHelp, Outcome } from './outcome';
 import { RatingPrompt } from './RatingPrompt';
 

@@ -7,7 +7,7 @@ import { useTranslate } from '@/core/localeService';
 import type { RouteParams } from '@/core/routes';
 
 import { summarizeInfo } from '../rules/transactionSummary';
-import type { TransactionInfo } from '../state/transactionRecords';
+import type { TransactionInfo } from '../state/transactions/transactionRecords';
 import { detailRows } from './detailRows';
 import { DetailsCard } from './DetailsCard';
 import { transactionDetailStyles as styles } from './transactionDetailStyles';

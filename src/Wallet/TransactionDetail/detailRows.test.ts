@@ -1,6 +1,6 @@
 import { translate } from '@/core/localeService';
 
-import type { TransactionInfo } from '../state/transactionRecords';
+import type { TransactionInfo } from '../state/transactions/transactionRecords';
 import { detailRows } from './detailRows';
 
 const transactionItem = { id: 1, type: 2, amount: '10', date: '2024-03-09 18:05:07', confirmed: true, statusText: '' };

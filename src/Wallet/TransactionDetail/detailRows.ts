@@ -6,7 +6,7 @@ import type { RouteParams } from '@/core/routes';
 
 import { hasComments } from '../rules/comment';
 import { shownHash, transactionTypes } from '../rules/transactionSummary';
-import type { TransactionInfo } from '../state/transactionRecords';
+import type { TransactionInfo } from '../state/transactions/transactionRecords';
 
 export const NO_VALUE = '-';
 

@@ -4,8 +4,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLang } from '@/store/selectors';
 
 import { selectIsTransactionInfoLoading, selectTransactionInfo } from '../state/selectors';
-import { getTransactionInfo, getZorTransactionInfo } from '../state/transactionDetailActions';
-import type { TransactionItem } from '../state/transactionRecords';
+import { getTransactionInfo, getZorTransactionInfo } from '../state/transactionDetail/transactionDetailActions';
+import type { TransactionItem } from '../state/transactions/transactionRecords';
 
 /** Loads the detail of a row of the history. Once it has stopped loading, no `info` means a failure. */
 export function useTransactionInfo(currency: string, { id, tx, type }: TransactionItem) {

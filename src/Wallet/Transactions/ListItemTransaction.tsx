@@ -13,7 +13,7 @@ import { useIsDarkMode } from '@/store/hooks';
 
 import { explorerUrl } from '../rules/explorerUrl';
 import { isIncomingToStructure, shownHash, summarizeRow } from '../rules/transactionSummary';
-import type { TransactionItem } from '../state/transactionRecords';
+import type { TransactionItem } from '../state/transactions/transactionRecords';
 import { copyNamed } from './copyNamed';
 import { AmountLine, StatusLine } from './SummaryLines';
 import { transactionsStyles as styles } from './transactionsStyles';

@@ -1,6 +1,6 @@
 import { translate } from '@/core/localeService';
 
-import type { TransactionPage } from '../state/transactionRecords';
+import type { TransactionPage } from '../state/transactions/transactionRecords';
 import { chooseStatistic, filterEntries } from './transactionFilters';
 
 const page: TransactionPage = {

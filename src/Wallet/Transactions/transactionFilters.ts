@@ -2,7 +2,7 @@ import { addSeparator } from '@/core/appHelpers';
 import type { Translate } from '@/core/localeService';
 
 import { formatAmount } from '../rules/formatAmount';
-import type { TransactionFilter, TransactionPage } from '../state/transactionRecords';
+import type { TransactionFilter, TransactionPage } from '../state/transactions/transactionRecords';
 
 type FilterEntry = { value: TransactionFilter; label: string };
 

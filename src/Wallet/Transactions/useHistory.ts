@@ -4,8 +4,12 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLang } from '@/store/selectors';
 
 import { selectStructureAddresses, selectStructureTransactions, selectTradeTransactions } from '../state/selectors';
-import type { TransactionFilter } from '../state/transactionRecords';
-import { getStructuresTransactions, getTradeTransactions, TRANSACTIONS_PER_PAGE } from '../state/transactionsActions';
+import type { TransactionFilter } from '../state/transactions/transactionRecords';
+import {
+  getStructuresTransactions,
+  getTradeTransactions,
+  TRANSACTIONS_PER_PAGE,
+} from '../state/transactions/transactionsActions';
 
 export type ListTab = 'trade' | 'structures';
 export type History = ReturnType<typeof useHistory>;

@@ -5,8 +5,8 @@ import { Toast } from '@/core/toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { selectIsResendingEmail } from '../state/selectors';
-import { resendEmail } from '../state/transactionDetailActions';
-import type { TransactionItem } from '../state/transactionRecords';
+import { resendEmail } from '../state/transactionDetail/transactionDetailActions';
+import type { TransactionItem } from '../state/transactions/transactionRecords';
 
 const LOCK_MS = 10 * 60 * 1000;
 

@@ -1,6 +1,6 @@
 import { SwipeKey } from '@/components/lists/SwipeList/SwipeKey';
 
-import type { TrustedAddress } from '../state/trustedAddressRecords';
+import type { TrustedAddress } from '../state/trustedAddresses/trustedAddressRecords';
 import { trustedAddressesStyles as styles } from './trustedAddressesStyles';
 
 type OpenSheet = (item: TrustedAddress) => void;

@@ -7,7 +7,7 @@ import { BodyText, Caption } from '@/components/texts';
 import { Tooltip } from '@/components/Tooltip';
 import { useTranslate } from '@/core/localeService';
 
-import type { TrustedAddress } from '../state/trustedAddressRecords';
+import type { TrustedAddress } from '../state/trustedAddresses/trustedAddressRecords';
 import { trustedAddressesStyles as styles } from './trustedAddressesStyles';
 
 export function RequisiteItem({ item }: { item: TrustedAddress }) {

@@ -11,7 +11,7 @@ import { useTranslate } from '@/core/localeService';
 import { cleanPatternSearch } from '@/core/patternSearch';
 
 import { hasRoomForTrustedAddress, searchTrustedAddresses } from '../rules/trustedAddresses';
-import type { TrustedAddress } from '../state/trustedAddressRecords';
+import type { TrustedAddress } from '../state/trustedAddresses/trustedAddressRecords';
 import { CoinMenu } from './CoinMenu';
 import { FavoriteHideItem } from './FavoriteHideItem';
 import { RequisiteItem } from './RequisiteItem';

@@ -4,7 +4,7 @@ import type { RouteParams } from '@/core/routes';
 import { useAppSelector } from '@/store/hooks';
 
 import { selectTrustedAddresses, selectTrustedCounts } from '../state/selectors';
-import type { TrustedAddress } from '../state/trustedAddressRecords';
+import type { TrustedAddress } from '../state/trustedAddresses/trustedAddressRecords';
 import { AddModalContainer } from './AddModal/AddModalContainer';
 import { RemoveModalContainer } from './RemoveModal/RemoveModalContainer';
 import { TrustedAddresses } from './TrustedAddresses';

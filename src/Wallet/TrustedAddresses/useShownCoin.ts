@@ -4,7 +4,7 @@ import type { RouteParams } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { selectIsTrustedLoading } from '../state/selectors';
-import { getCountTrustedAddresses, getTrustedAddresses } from '../state/trustedAddressesActions';
+import { getCountTrustedAddresses, getTrustedAddresses } from '../state/trustedAddresses/trustedAddressesActions';
 
 const DEFAULT_COIN = 'zor';
 

@@ -8,7 +8,7 @@ import { Colors } from '@/components/theme/Colors';
 import { useTranslate } from '@/core/localeService';
 
 import { formatAmount } from '../rules/formatAmount';
-import type { WalletEntry } from '../state/walletRecords';
+import type { WalletEntry } from '../state/wallet/walletRecords';
 import { CurrencyBalance } from './CurrencyBalance';
 import { ParaminingBalance } from './ParaminingBalance';
 import { SubBalance } from './SubBalance';

@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { selectOpenWallet, selectWalletCurrency } from '../state/selectors';
-import { changeActiveIndex } from '../state/walletDetailActions';
+import { changeActiveIndex } from '../state/walletDetail/walletDetailActions';
 import { useCoinLoad } from './useCoinLoad';
 import { WalletDetail } from './WalletDetail';
 

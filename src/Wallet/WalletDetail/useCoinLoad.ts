@@ -5,8 +5,8 @@ import { onForeground } from '@/platform/appState';
 import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch } from '@/store/hooks';
 
-import { getAddresses, getStructureAddresses, getStructures } from '../state/addressesActions';
-import { getWallet } from '../state/walletActions';
+import { getAddresses, getStructureAddresses, getStructures } from '../state/addresses/addressesActions';
+import { getWallet } from '../state/wallet/walletActions';
 
 /** Loads what the screens of a coin show, and its balances again whenever messages may have been missed. */
 export function useCoinLoad(currency: string): void {

@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { selectIsWalletsLoading, selectWalletTickers } from '../state/selectors';
-import { getWallets, setWalletCurrency } from '../state/walletActions';
+import { getWallets, setWalletCurrency } from '../state/wallet/walletActions';
 import { Wallet } from './Wallet';
 
 export const WalletScreen = () => <WalletContainer />;

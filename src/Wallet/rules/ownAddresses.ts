@@ -1,6 +1,6 @@
 import { MAX_COUNT_ADDRESSES, MAX_COUNT_ADDRESSES_FOR_TON_OR_WBTC } from '@/core/appConstants';
 
-import type { DepositAddressInfo } from '../state/addressRecords';
+import type { DepositAddressInfo } from '../state/addresses/addressRecords';
 
 const ONE_ADDRESS_COINS = ['EVER', 'WBTC', 'SUSHI', 'CAKE', 'SHIB', 'BTT', 'BAT', 'ZAZ', 'USDT', 'IBT'];
 

@@ -1,4 +1,4 @@
-import type { TransactionInfo, TransactionItem } from '../state/transactionRecords';
+import type { TransactionInfo, TransactionItem } from '../state/transactions/transactionRecords';
 import { shownHash, summarizeInfo, summarizeRow } from './transactionSummary';
 
 const row: TransactionItem = { id: 1, type: 1, amount: '10', fee: '1', date: '', statusText: 'Done' };

@@ -1,7 +1,7 @@
 // What the history and the detail say of a transaction at first sight: direction, amount and state.
 import { type Numeric, subtract } from '@/core/decimal';
 
-import type { TransactionInfo, TransactionItem } from '../state/transactionRecords';
+import type { TransactionInfo, TransactionItem } from '../state/transactions/transactionRecords';
 import { formatAmount } from './formatAmount';
 
 export const transactionTypes = { INCOMING: 1, OUTGOING: 2, INCOME: 5 } as const;

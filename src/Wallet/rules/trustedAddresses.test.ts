@@ -1,4 +1,4 @@
-import type { TrustedAddress } from '../state/trustedAddressRecords';
+import type { TrustedAddress } from '../state/trustedAddresses/trustedAddressRecords';
 import {
   isCompleteTrustedAddress,
   searchTrustedAddresses,

@@ -1,6 +1,6 @@
 import { searchByPattern } from '@/core/patternSearch';
 
-import type { TrustedAddress } from '../state/trustedAddressRecords';
+import type { TrustedAddress } from '../state/trustedAddresses/trustedAddressRecords';
 import { needsNetworkName } from './addressFormat';
 import { hasComments, isCommentTooLong } from './comment';
 

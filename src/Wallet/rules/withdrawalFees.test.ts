@@ -1,6 +1,6 @@
 import { divide, isGreater } from '@/core/decimal';
 
-import type { CheckedFees } from '../state/addressRecords';
+import type { CheckedFees } from '../state/addresses/addressRecords';
 import {
   calculateFinalSum,
   calculateNetworkCommission,

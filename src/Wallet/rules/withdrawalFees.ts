@@ -2,7 +2,7 @@
 import { countDigitsForCcy, trimNumber } from '@/core/appHelpers';
 import { add, divide, isGreater, isLess, isNumeric, isZero, max, min, multiply, subtract } from '@/core/decimal';
 
-import type { CheckedFees } from '../state/addressRecords';
+import type { CheckedFees } from '../state/addresses/addressRecords';
 
 export const noFees: CheckedFees = {
   isVordaAddress: false,

@@ -1,9 +1,9 @@
 import type { AppThunk } from '@/store/types';
 
-import { getStructureAddresses } from './addresses/structures';
+import { getStructureAddresses } from './addresses/actions/structures';
 import { selectWalletCurrency } from './selectors';
-import { reloadTransactions } from './transactionsActions';
-import { getWallet, getWallets } from './walletActions';
+import { reloadTransactions } from './transactions/transactionsActions';
+import { getWallet, getWallets } from './wallet/walletActions';
 
 /** A withdrawal that got no answer may have gone through: loads again all that would show it. */
 export const reloadAfterUnknownOutcome = (): AppThunk => (dispatch, getState) => {

@@ -4,12 +4,12 @@ import { createSelector } from 'reselect';
 import { selectNamesOf } from '@/store/selectNamesOf';
 import type { RootState } from '@/store/types';
 
-import { coinOf } from './addressesReducers';
-import type { CheckedFees, CoinAddress, StructureAddress } from './addressRecords';
-import type { TradeAddresses } from './coinAddressesReducer';
-import type { TransactionFilter, TransactionItem } from './transactionRecords';
-import { type TransactionSlot, typeRatio } from './transactionsReducers';
-import type { WalletEntry } from './walletRecords';
+import { coinOf } from './addresses/addressesReducers';
+import type { CheckedFees, CoinAddress, StructureAddress } from './addresses/addressRecords';
+import type { TradeAddresses } from './addresses/coinAddressesReducer';
+import type { TransactionFilter, TransactionItem } from './transactions/transactionRecords';
+import { type TransactionSlot, typeRatio } from './transactions/transactionsReducers';
+import type { WalletEntry } from './wallet/walletRecords';
 
 export const selectWalletTickers = selectNamesOf((state) => state.wallet.wallets);
 export const selectWalletEntry = (state: RootState, ticker: string): WalletEntry | undefined =>

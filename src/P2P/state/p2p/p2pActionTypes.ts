@@ -1,7 +1,7 @@
 import type { Failure } from '@/core/answer';
 import { sharedP2PActionTypes } from '@/store/sharedActionTypes';
 import type { ActionOf } from '@/store/types';
-import type { WalletEntry } from '@/Wallet/state/walletRecords';
+import type { WalletEntry } from '@/Wallet/state/wallet/walletRecords';
 
 import type { MarketPrice, P2PCoinEntry, P2PStatistic, PriceMap } from './p2pRecords';
 

@@ -3,7 +3,7 @@ import { apiClient } from '@/core/apiClient';
 import { getCourseLocation } from '@/core/appHelpers';
 import { selectCurrency, selectIsAuthorized, selectLang } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';
-import type { WalletEntry } from '@/Wallet/state/walletRecords';
+import type { WalletEntry } from '@/Wallet/state/wallet/walletRecords';
 
 import { coinSlots } from '../coinSlots';
 import { getCountUnreadMessagesInP2POrders } from '../deals/dealActions';

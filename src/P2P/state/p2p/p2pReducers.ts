@@ -3,7 +3,7 @@ import { shallowEqual } from 'react-redux';
 import type { Failure } from '@/core/answer';
 import type { SubscriptionKinds, SubscriptionStatuses } from '@/store/settings/records';
 import { type SubscriptionAction, subscriptionActionTypes as subscriptions } from '@/store/sharedActionTypes';
-import type { WalletEntry } from '@/Wallet/state/walletRecords';
+import type { WalletEntry } from '@/Wallet/state/wallet/walletRecords';
 
 import { type P2PAction, p2pActionTypes as types } from './p2pActionTypes';
 import type { MarketPrice, P2PCoin, P2PCoinEntry, P2PStatistic, PriceMap } from './p2pRecords';

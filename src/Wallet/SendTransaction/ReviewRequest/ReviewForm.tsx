@@ -15,8 +15,8 @@ import { getPersonalData, selectOwnName } from '@/Profile/state';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectUserId } from '@/store/selectors';
 
-import type { WithdrawalWithoutReview } from '../../state/transactionRecords';
-import { sendReview } from '../../state/walletActions';
+import type { WithdrawalWithoutReview } from '../../state/transactions/transactionRecords';
+import { sendReview } from '../../state/wallet/walletActions';
 import { FieldTitle } from '../fields/fieldParts';
 
 const MIN_LENGTH = 5;

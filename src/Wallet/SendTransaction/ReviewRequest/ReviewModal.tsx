@@ -6,7 +6,7 @@ import { windowStyles } from '@/components/windows/windowStyles';
 import { keyboardShouldPersistTaps } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
-import type { WithdrawalWithoutReview } from '../../state/transactionRecords';
+import type { WithdrawalWithoutReview } from '../../state/transactions/transactionRecords';
 import { ReviewForm } from './ReviewForm';
 
 type Props = {

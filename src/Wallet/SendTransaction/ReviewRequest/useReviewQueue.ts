@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 
 import { useAppDispatch } from '@/store/hooks';
 
-import type { WithdrawalWithoutReview } from '../../state/transactionRecords';
-import { getTransactionIdsWithoutReview } from '../../state/transactionsActions';
+import type { WithdrawalWithoutReview } from '../../state/transactions/transactionRecords';
+import { getTransactionIdsWithoutReview } from '../../state/transactions/transactionsActions';
 
 /** The coin's withdrawals that await feedback, one at a time. They are read again whenever `occasion` changes. */
 export function useReviewQueue(ticker: string, occasion: unknown) {

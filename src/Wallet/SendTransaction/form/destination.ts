@@ -3,7 +3,7 @@ import { fieldError } from '@/core/answer';
 
 import { isOnZorNetwork, isWellFormedAddress } from '../../rules/addressFormat';
 import { noFees } from '../../rules/withdrawalFees';
-import type { CheckedFees } from '../../state/addressRecords';
+import type { CheckedFees } from '../../state/addresses/addressRecords';
 import { destinationOf, type Draft } from './draft';
 import type { Verdict } from './useServiceCheck';
 

@@ -3,7 +3,7 @@ import { isWellFormedAddress, normalizeAddress } from '../../rules/addressFormat
 import type { CoinQrScan } from '../../rules/coinQrText';
 import { limitComment } from '../../rules/comment';
 import { settleAmount } from '../../rules/settleAmount';
-import type { TrustedAddress } from '../../state/trustedAddressRecords';
+import type { TrustedAddress } from '../../state/trustedAddresses/trustedAddressRecords';
 import type { NetworkFeePriority, WithdrawalRefill } from '../../state/withdrawalRecords';
 
 /** Where ZOR is paid from. The texts only tell the two choices apart; they are neither shown nor sent. */

@@ -1,6 +1,6 @@
 import { createStore } from '@/createStore';
 
-import { addressesActionTypes as types } from '../../state/addressesActionTypes';
+import { addressesActionTypes as types } from '../../state/addresses/addressesActionTypes';
 import { selectIsBarredByMoratorium, selectIsBoundToTradeBalance } from './moratorium';
 
 function stateUnder(moratoriumReasons: number[] | undefined) {

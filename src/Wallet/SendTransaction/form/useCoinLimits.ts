@@ -2,7 +2,7 @@ import { toPlain } from '@/core/decimal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { selectWalletDetails } from '../../state/selectors';
-import { getWallet } from '../../state/walletActions';
+import { getWallet } from '../../state/wallet/walletActions';
 import { noAnswer, useServiceCheck } from './useServiceCheck';
 
 /** The open coin's limits and trade address. Where the screen before has not got them, they are loaded here. */

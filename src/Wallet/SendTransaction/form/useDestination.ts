@@ -1,7 +1,7 @@
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { isOnZorNetwork } from '../../rules/addressFormat';
-import { checkAddress, checkZORAddress } from '../../state/addressesActions';
+import { checkAddress, checkZORAddress } from '../../state/addresses/addressesActions';
 import { selectCheckedFees } from '../../state/selectors';
 import { type Destination, isWorthChecking, judgeDestination } from './destination';
 import { destinationOf, type Draft, isFromStructure } from './draft';

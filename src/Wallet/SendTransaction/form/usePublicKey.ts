@@ -5,8 +5,8 @@ import { Toast } from '@/core/toast';
 import { useAppDispatch } from '@/store/hooks';
 
 import { isWellFormedAddress } from '../../rules/addressFormat';
-import { getPublicByAddress } from '../../state/addressesActions';
-import { compareAddressAndPublicKey } from '../../state/trustedAddressesActions';
+import { getPublicByAddress } from '../../state/addresses/addressesActions';
+import { compareAddressAndPublicKey } from '../../state/trustedAddresses/trustedAddressesActions';
 import { type ChangeDraft, destinationOf, type Draft } from './draft';
 import { useServiceCheck } from './useServiceCheck';
 

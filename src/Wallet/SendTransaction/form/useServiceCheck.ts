@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Answer, Rejection } from '@/core/answer';
 
-import { isCheckRefused } from '../../state/addressesActions';
+import { isCheckRefused } from '../../state/addresses/addressesActions';
 
 export const RETRY_DELAY = 3000;
 

@@ -6,7 +6,7 @@ import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useIsDarkMode } from '@/store/hooks';
 
 import { calcBalance, writeStructureBalance } from '../../rules/structureBalance';
-import type { StructureAddress } from '../../state/addressRecords';
+import type { StructureAddress } from '../../state/addresses/addressRecords';
 import { pickerStyles as styles } from './pickerStyles';
 
 /** A structure address over its balance, which grows while it is shown. */

@@ -2,8 +2,8 @@ import { BodyText } from '@/components/texts';
 import { useTranslate } from '@/core/localeService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { getStructureAddresses } from '../../state/addressesActions';
-import type { StructureAddress } from '../../state/addressRecords';
+import { getStructureAddresses } from '../../state/addresses/addressesActions';
+import type { StructureAddress } from '../../state/addresses/addressRecords';
 import { selectIsStructureAddressesLoading, selectStructureAddresses } from '../../state/selectors';
 import { AddressPicker } from './AddressPicker';
 import { pickerStyles as styles } from './pickerStyles';

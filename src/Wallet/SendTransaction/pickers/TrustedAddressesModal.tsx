@@ -8,8 +8,8 @@ import { navigate } from '@/core/navigationService';
 import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';
 
 import { selectIsTrustedLoading, selectTrustedAddresses } from '../../state/selectors';
-import { getTrustedAddresses } from '../../state/trustedAddressesActions';
-import type { TrustedAddress } from '../../state/trustedAddressRecords';
+import { getTrustedAddresses } from '../../state/trustedAddresses/trustedAddressesActions';
+import type { TrustedAddress } from '../../state/trustedAddresses/trustedAddressRecords';
 import { AddressPicker } from './AddressPicker';
 import { pickerStyles as styles } from './pickerStyles';
 

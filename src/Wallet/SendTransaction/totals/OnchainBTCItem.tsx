@@ -8,7 +8,7 @@ import { add } from '@/core/decimal';
 import { type Translate, useTranslate } from '@/core/localeService';
 
 import { formatAmount } from '../../rules/formatAmount';
-import type { CheckedFees } from '../../state/addressRecords';
+import type { CheckedFees } from '../../state/addresses/addressRecords';
 import type { NetworkFeePriority } from '../../state/withdrawalRecords';
 import { totalsStyles as styles } from './totalsStyles';
 

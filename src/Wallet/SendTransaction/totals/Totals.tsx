@@ -2,7 +2,7 @@ import { Card } from '@/components/Card';
 import { Spinner } from '@/components/Spinner';
 
 import { isOnZorNetwork } from '../../rules/addressFormat';
-import type { CheckedFees } from '../../state/addressRecords';
+import type { CheckedFees } from '../../state/addresses/addressRecords';
 import type { WithdrawalForm } from '../form/useWithdrawalForm';
 import { OffchainItem, OnchainAnotherItem } from './feeRows';
 import { OnchainBTCItem } from './OnchainBTCItem';

@@ -4,7 +4,7 @@ import { useTranslate } from '@/core/localeService';
 
 import { formatAmount } from '../../rules/formatAmount';
 import { calculateNetworkCommission, percentNoteOf } from '../../rules/withdrawalFees';
-import type { CheckedFees } from '../../state/addressRecords';
+import type { CheckedFees } from '../../state/addresses/addressRecords';
 
 type Props = { walletName: string; fees: CheckedFees };
 

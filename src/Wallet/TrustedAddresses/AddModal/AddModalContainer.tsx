@@ -5,8 +5,8 @@ import { Toast } from '@/core/toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { selectIsSavingTrustedAddress } from '../../state/selectors';
-import { addTrustedAddress, editTrustedAddress } from '../../state/trustedAddressesActions';
-import type { TrustedAddress } from '../../state/trustedAddressRecords';
+import { addTrustedAddress, editTrustedAddress } from '../../state/trustedAddresses/trustedAddressesActions';
+import type { TrustedAddress } from '../../state/trustedAddresses/trustedAddressRecords';
 import { useChangeOutcome } from '../confirmation/useChangeOutcome';
 import { AddModal } from './AddModal';
 import { useAddressForm } from './useAddressForm';

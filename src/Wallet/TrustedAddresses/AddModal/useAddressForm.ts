@@ -6,10 +6,10 @@ import { translate } from '@/core/localeService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { isCompleteTrustedAddress, trustedAddressFields, type TrustedAddressTexts } from '../../rules/trustedAddresses';
-import { getPublicByAddress } from '../../state/addressesActions';
+import { getPublicByAddress } from '../../state/addresses/addressesActions';
 import { selectKeyAndAddressDoNotMatch } from '../../state/selectors';
-import { compareAddressAndPublicKey } from '../../state/trustedAddressesActions';
-import type { TrustedAddress } from '../../state/trustedAddressRecords';
+import { compareAddressAndPublicKey } from '../../state/trustedAddresses/trustedAddressesActions';
+import type { TrustedAddress } from '../../state/trustedAddresses/trustedAddressRecords';
 
 export type AddressField = keyof TrustedAddressTexts;
 export type AddressForm = ReturnType<typeof useAddressForm>;

@@ -6,8 +6,8 @@ import { useTranslate } from '@/core/localeService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { selectIsDeletingTrustedAddress } from '../../state/selectors';
-import { deleteTrustedAddress } from '../../state/trustedAddressesActions';
-import type { TrustedAddress } from '../../state/trustedAddressRecords';
+import { deleteTrustedAddress } from '../../state/trustedAddresses/trustedAddressesActions';
+import type { TrustedAddress } from '../../state/trustedAddresses/trustedAddressRecords';
 import { useChangeOutcome } from '../confirmation/useChangeOutcome';
 import { RemoveModal } from './RemoveModal';
 

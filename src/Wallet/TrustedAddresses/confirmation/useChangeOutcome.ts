@@ -6,7 +6,7 @@ import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { useAppDispatch } from '@/store/hooks';
 
-import { clearError, getTrustedAddresses } from '../../state/trustedAddressesActions';
+import { clearError, getTrustedAddresses } from '../../state/trustedAddresses/trustedAddressesActions';
 
 /** What both sheets do with the outcome of a change to a coin's list. Call it in the sheet's body. */
 export function useChangeOutcome(ccy: string, closeModal: () => void) {

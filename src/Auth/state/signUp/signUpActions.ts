@@ -8,7 +8,7 @@ import { changeAuthorized, setEnablePush } from '@/store/settings/settingsAction
 import { showMissingAnswer } from '@/store/showServiceError';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
-import { keepSession, rememberEmail, type SessionReply } from './session';
+import { keepSession, rememberEmail, type SessionReply } from '../session';
 import { signUpActionTypes as types } from './signUpActionTypes';
 
 type Credentials = { email: string; password: string };

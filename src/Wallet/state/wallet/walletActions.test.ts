@@ -8,7 +8,7 @@ import {
   selectWalletDetails,
   selectWalletEntry,
   selectWalletTickers,
-} from './selectors';
+} from '../selectors';
 import { changeBalanceFromSocket, getEnableOutput, getWallet, getWallets, setWalletCurrency } from './walletActions';
 
 jest.mock('@/core/api/http');

@@ -1,5 +1,5 @@
+import type { TransactionInfo } from '../transactions/transactionRecords';
 import { type TransactionDetailAction, transactionDetailActionTypes as types } from './transactionDetailActionTypes';
-import type { TransactionInfo } from './transactionRecords';
 
 export type TransactionDetailState = {
   transactionInfo: TransactionInfo | null;

@@ -2,6 +2,13 @@ import { createStore } from '@/createStore';
 import { failure, heldReply, refusal, serve, success, untilRequested } from '@/store/fakeService';
 
 import {
+  selectAddressCheckStatus,
+  selectAddressInfo,
+  selectCheckedFees,
+  selectCoinNetwork,
+  selectTradeAddresses,
+} from '../selectors';
+import {
   addAlternateName,
   calculateStructureBalance,
   checkAddress,
@@ -10,13 +17,6 @@ import {
   getAddressInfo,
   getCoinNetwork,
 } from './addressesActions';
-import {
-  selectAddressCheckStatus,
-  selectAddressInfo,
-  selectCheckedFees,
-  selectCoinNetwork,
-  selectTradeAddresses,
-} from './selectors';
 
 jest.mock('@/core/api/http');
 

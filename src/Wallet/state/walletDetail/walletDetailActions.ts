@@ -1,4 +1,4 @@
-import type { StructureAddress } from './addressRecords';
+import type { StructureAddress } from '../addresses/addressRecords';
 import { walletDetailActionTypes as types } from './walletDetailActionTypes';
 
 export const changeActiveIndex = (activeMenuIndex: number) => ({ type: types.CHANGE_ACTIVE_INDEX, activeMenuIndex });

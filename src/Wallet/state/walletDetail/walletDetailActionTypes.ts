@@ -1,6 +1,6 @@
 import type { ActionOf } from '@/store/types';
 
-import type { StructureAddress } from './addressRecords';
+import type { StructureAddress } from '../addresses/addressRecords';
 
 export const walletDetailActionTypes = {
   CHANGE_ACTIVE_INDEX: 'CHANGE_ACTIVE_INDEX',

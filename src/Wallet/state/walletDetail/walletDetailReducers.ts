@@ -1,4 +1,4 @@
-import type { StructureAddress } from './addressRecords';
+import type { StructureAddress } from '../addresses/addressRecords';
 import { type WalletDetailAction, walletDetailActionTypes as types } from './walletDetailActionTypes';
 
 export type WalletDetailState = {

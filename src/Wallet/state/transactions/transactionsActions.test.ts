@@ -1,11 +1,11 @@
 import { createStore } from '@/createStore';
 import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
 
-import { reloadAfterUnknownOutcome } from './reloadAfterUnknownOutcome';
-import { selectStructureTransactions, selectTradeTransactions, selectTransactionInfo } from './selectors';
-import { getTransactionInfo, resendEmail } from './transactionDetailActions';
+import { reloadAfterUnknownOutcome } from '../reloadAfterUnknownOutcome';
+import { selectStructureTransactions, selectTradeTransactions, selectTransactionInfo } from '../selectors';
+import { getTransactionInfo, resendEmail } from '../transactionDetail/transactionDetailActions';
+import { setWalletCurrency } from '../wallet/walletActions';
 import { getStructuresTransactions, getTradeTransactions } from './transactionsActions';
-import { setWalletCurrency } from './walletActions';
 
 jest.mock('@/core/api/http');
 

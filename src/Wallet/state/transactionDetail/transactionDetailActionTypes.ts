@@ -1,7 +1,7 @@
 import type { Failure } from '@/core/answer';
 import type { ActionOf } from '@/store/types';
 
-import type { TransactionInfo } from './transactionRecords';
+import type { TransactionInfo } from '../transactions/transactionRecords';
 
 export const transactionDetailActionTypes = {
   RESEND_EMAIL: 'RESEND_EMAIL',

@@ -6,8 +6,8 @@ import { toId } from '@/core/toId';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
+import type { TransactionInfo, TransactionItem } from '../transactions/transactionRecords';
 import { transactionDetailActionTypes as types } from './transactionDetailActionTypes';
-import type { TransactionInfo, TransactionItem } from './transactionRecords';
 
 /** Has the link that confirms a withdrawal sent again. `onFail` gets the service's text, where it sent one. */
 export const resendEmail =

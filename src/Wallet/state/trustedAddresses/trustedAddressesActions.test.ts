@@ -2,7 +2,7 @@ import { fieldError } from '@/core/answer';
 import { createStore } from '@/createStore';
 import { failure, refusal, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
 
-import { selectTrustedAddresses, selectTrustedCounts } from './selectors';
+import { selectTrustedAddresses, selectTrustedCounts } from '../selectors';
 import {
   addTrustedAddress,
   compareAddressAndPublicKey,

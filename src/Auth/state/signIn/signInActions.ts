@@ -19,7 +19,7 @@ import { selectLang } from '@/store/selectors';
 import { setSupportPushInStore } from '@/store/settings/settingsActions';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
-import { isLastAccount, keepSession, rememberEmail, type SessionReply } from './session';
+import { isLastAccount, keepSession, rememberEmail, type SessionReply } from '../session';
 import { signInActionTypes as types } from './signInActionTypes';
 
 export type TwoFactorMethod = 'email' | 'ga' | 'paperCode';

@@ -1,0 +1,3 @@
+export * from './actions/destinationChecks';
+export * from './actions/ownAddresses';
+export * from './actions/structures';

@@ -1,3 +1,0 @@
-export * from './addresses/destinationChecks';
-export * from './addresses/ownAddresses';
-export * from './addresses/structures';
