@@ -20,10 +20,11 @@ test('a photo is sent in a chat and shown, and the input rises above the keyboar
   jest.spyOn(View.prototype as Native.View, 'measure').mockImplementation((done) => done(0, 0, 390, 744, 0, 100));
   emit('keyboardDidShow', { endCoordinates: { screenY: 544, height: 300 } });
   const frame = screen.getByTestId('above-keyboard');
-  expect(frame).toContainElement(screen.getByLabelText('Message'));
-  await until(() => expect(frame).toHaveStyle({ paddingBottom: 300 }));
+  const input = screen.getByLabelText('Message');
+  expect(frame.findAll((element) => element === input)).toHaveLength(1);
+  await until(() => expect(frame.props.style).toContainEqual({ paddingBottom: 300 }));
   emit('keyboardDidHide');
-  await until(() => expect(frame).toHaveStyle({ paddingBottom: 0 }));
+  await until(() => expect(frame.props.style).toContainEqual({ paddingBottom: 0 }));
 
   await tap(button('Attach a picture'));
   await tap(button('Take a photo'));
