@@ -3,5 +3,5 @@ export { CheckCodeWordModal } from './CodeWordModal/CheckCodeWordModal';
 export { CodeWordModal } from './CodeWordModal/CodeWordModal';
 export { ModalPaySubContainer } from './ModalPaySub/ModalPaySubContainer';
 export type { PaySubGate } from './ModalPaySub/records';
-export { selectIsGatePaid, usePaySubGate } from './ModalPaySub/usePaySubGate';
+export { usePaySubGate } from './ModalPaySub/usePaySubGate';
 export { useTradingRights } from './useTradingRights';

@@ -1,4 +1,4 @@
-import { add, compare, cut, divide, isAmount, multiply, subtract, toPlain, typedAmount, withDecimals } from './decimal';
+import { add, compare, cut, divide, isAmount, multiply, subtract, toPlain, withDecimals } from './decimal';
 
 it('reckons exactly where binary numbers do not', () => {
   expect(cut(multiply(0.57, 100), 2)).toBe('57');
@@ -17,15 +17,5 @@ it.each([undefined, null, '', 'abc', '0x10', NaN, Infinity, '1e999999999'])('cou
 });
 
 it.each(['-5', '1e3', 'Infinity', 'NaN', '1.2.3', '1 2'])('does not take %p for an amount', (text) => {
-  expect([isAmount(text), typedAmount(text)]).toEqual([false, undefined]);
-});
-
-it.each([
-  ['1,5', 8, '1.5'],
-  [',', 2, '0.'],
-  ['1.239', 2, '1.23'],
-  ['12.5', 0, '12'],
-  ['', 2, ''],
-])('typing %p with %i decimals leaves %p', (text, digits, expected) => {
-  expect(typedAmount(text, digits)).toBe(expected);
+  expect(isAmount(text)).toBe(false);
 });

@@ -48,7 +48,6 @@ export const cut = (value: Numeric, digits: number): string => write(exact(value
 /** At most `digits` decimals; a half goes away from zero. */
 export const round = (value: Numeric, digits: number): string =>
   write(exact(value).dp(digits, BigNumber.ROUND_HALF_UP));
-export const roundUp = (value: Numeric, digits: number): string => write(exact(value).dp(digits, BigNumber.ROUND_UP));
 /** Exactly `digits` decimals, cut or filled with zeros. */
 export const withDecimals = (value: Numeric, digits: number): string => new Exact(cut(value, digits)).toFixed(digits);
 
@@ -58,14 +57,3 @@ export const groupThousands = (plain: string): string =>
 
 /** Whether a typed or scanned text is an amount: digits with at most one point, no sign, no exponent. */
 export const isAmount = (text: string): boolean => /^(\d+(\.\d*)?|\.\d+)$/.test(text);
-
-/**
- * What an amount field holds after a keystroke or a paste: a comma becomes a point, surplus decimals are cut.
- * Undefined for a text that can't become an amount; the field then keeps what it had.
- */
-export const typedAmount = (text: string, digits = Infinity): string | undefined => {
-  const parts = /^(\d*)(?:[.,](\d*))?$/.exec(text.trim());
-  if (!parts) return undefined;
-  const [, whole = '', decimals] = parts;
-  return decimals === undefined || digits === 0 ? whole : `${whole || '0'}.${decimals.slice(0, digits)}`;
-};

@@ -1,7 +1,7 @@
 import { navigate } from '@/core/navigationService';
 import { RootToast } from '@/core/toast';
 import { setZizAddress, setZorAddress } from '@/store/settings/settingsActions';
-import type { TransactionData } from '@/Wallet/state/withdrawalRecords';
+import type { TransactionData } from '@/Wallet/state';
 
 import { confirmTransactionWithPin } from '../state/confirmTransactionWithPin';
 import { validatePinCode } from '../state/pinCodeActions';

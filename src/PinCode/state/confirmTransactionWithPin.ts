@@ -14,7 +14,7 @@ import { reportUnknownOutcome } from '@/core/unknownOutcome';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 import { reloadAfterUnknownOutcome } from '@/Wallet/state';
-import type { TransactionData } from '@/Wallet/state/withdrawalRecords';
+import type { TransactionData } from '@/Wallet/state';
 
 import { pinCodeActionTypes as types } from './pinCodeActionTypes';
 import { asSeconds, type LockSeconds } from './pinRefusals';

@@ -1,5 +1,5 @@
 export { reloadAfterUnknownOutcome } from './reloadAfterUnknownOutcome';
 export { selectAvailable, selectWalletCurrency } from './selectors';
 export { changeBalanceFromSocket, getWallets, setWalletCurrency } from './wallet/walletActions';
-export type { BalanceMessage } from './wallet/walletRecords';
+export type { BalanceMessage, WalletEntry } from './wallet/walletRecords';
 export type * from './withdrawalRecords';

@@ -1,11 +1,13 @@
 import { type ComponentType, createElement, useEffect, useState } from 'react';
 
+import { pause } from '@/core/pause';
+
 const RETRY_MS = 2000;
 const preloads: (() => Promise<unknown>)[] = [];
 
 /** In a browser the code comes over the network, which may be gone for a while. */
 const keepTrying = <T,>(load: () => Promise<T>): Promise<T> =>
-  load().catch(() => new Promise((resolve) => setTimeout(resolve, RETRY_MS)).then(() => keepTrying(load)));
+  load().catch(() => pause(RETRY_MS).then(() => keepTrying(load)));
 
 /** A hook for code that is loaded at its first use, or by `preloadScreens`. It gives undefined until then. */
 export const lazyCode = <Code,>(load: () => Promise<Code>): (() => Code | undefined) => {

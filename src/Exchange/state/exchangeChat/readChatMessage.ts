@@ -1,9 +1,8 @@
+import { toText } from '@/core/toText';
 import { isRecord } from '@/core/answer';
 import { toId } from '@/core/toId';
 
 import type { ExchangeChatMessage } from '../records';
-
-const text = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 
 /** A message of an answer or of the feed, whose ids and flags may come as texts. Undefined for what is none. */
 export function readChatMessage(sent: unknown): ExchangeChatMessage | undefined {
@@ -13,9 +12,9 @@ export function readChatMessage(sent: unknown): ExchangeChatMessage | undefined 
   return {
     id,
     user_id: toId(sent.user_id),
-    user_name: text(sent.user_name),
-    message: text(sent.message),
-    create_time: text(sent.create_time),
+    user_name: toText(sent.user_name),
+    message: toText(sent.message),
+    create_time: toText(sent.create_time),
     support: Number(sent.support) === 1,
     online: Number(sent.online) === 1,
   };
