@@ -17,7 +17,7 @@ type ShareTaker<Each = Module> = Each extends { account: (...args: never[]) => i
   : never;
 type Shares = ShareTaker extends (share: infer All) => void ? All : never;
 
-export type AccountReport = { userId: number; balances: Record<string, Balance>; sessions: number } & Shares;
+type AccountReport = { userId: number; balances: Record<string, Balance>; sessions: number } & Shares;
 
 /** A sandbox in this process on a port of its own, with the tester's requests as typed calls. For tests. */
 export class SandboxClient {

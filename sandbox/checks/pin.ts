@@ -3,7 +3,7 @@ import type { Call } from '../frame/call';
 import { refusal } from '../frame/replies';
 import { countRight, countWrong, lockRefusal, lockSeconds } from './attempts';
 
-export type PinVerdict = { kind: 'right' } | { kind: 'wrong'; text: string } | { kind: 'locked'; seconds: number };
+type PinVerdict = { kind: 'right' } | { kind: 'wrong'; text: string } | { kind: 'locked'; seconds: number };
 
 /** Checks a PIN and counts the try. While the account is locked, the right one does not pass either. */
 export const checkPin = ({ sandbox: { clock }, say }: Call, account: Account, pin: string): PinVerdict => {

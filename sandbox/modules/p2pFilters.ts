@@ -45,7 +45,7 @@ export const countries: Country[] = [
 
 export const cashMethod = 1;
 /** What the filters call every cash way, whatever its city. */
-export const cashType = 11;
+const cashType = 11;
 
 export const paymentMethods: { id: number; name: Words }[] = [
   { id: cashMethod, name: ['Cash', 'Наличные'] },

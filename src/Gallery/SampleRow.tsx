@@ -6,7 +6,7 @@ import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { Font } from '@/components/theme/theme';
 import { useIsDarkMode } from '@/store/hooks';
 
-export type SampleRecord = { id: number; name: string; taps: number };
+type SampleRecord = { id: number; name: string; taps: number };
 
 export const sampleRecords = (count: number): SampleRecord[] =>
   Array.from({ length: count }, (_, index) => ({ id: index + 1, name: `Row ${index + 1}`, taps: 0 }));

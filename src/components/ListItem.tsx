@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable, type TouchableProps } from './buttons/Touchable';
 import { ListItem as preset } from './theme/theme';
 
-export type ListItemProps = Pick<TouchableProps, 'label' | 'role' | 'aria-checked' | 'aria-selected' | 'testID'> & {
+type ListItemProps = Pick<TouchableProps, 'label' | 'role' | 'aria-checked' | 'aria-selected' | 'testID'> & {
   leftElement?: ReactNode;
   bodyElement?: ReactNode;
   rightElement?: ReactNode;

@@ -7,7 +7,7 @@ import { onForeground } from '@/platform/appState';
 import { useLatest } from './useLatest';
 
 /** "missed": the application is back in the foreground, or the feed is back, and messages may have been lost. */
-export type LoadReason = 'focus' | 'missed';
+type LoadReason = 'focus' | 'missed';
 
 /** Loads at each focus and, while the screen has it, when `key` changes and whenever messages may have been missed. */
 export function useLoadOnFocus(load: (reason: LoadReason) => unknown, key?: string | number): void {

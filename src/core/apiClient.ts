@@ -16,12 +16,12 @@ type SlotOptions = {
   id?: string | number;
 };
 
-export type ReadOptions = SlotOptions & {
+type ReadOptions = SlotOptions & {
   /** Goes out in place of the stored token and is never refreshed: the sign-out has already deleted its own. */
   token?: string;
 };
 
-export type WriteOptions = SlotOptions & {
+type WriteOptions = SlotOptions & {
   params?: Query;
   /** The same request is not sent again while it runs: both callers get the one answer. */
   movesMoney?: boolean;

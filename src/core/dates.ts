@@ -7,7 +7,7 @@ dayjs.extend(utc);
 /** "YYYY-MM-DD" or "DD.MM.YYYY" with an optional time and zone, or seconds or milliseconds since 1970. */
 export type ServiceDate = string | number | null | undefined;
 
-export const SERVICE_DATE_PATTERN = 'YYYY-MM-DD HH:mm:ss';
+const SERVICE_DATE_PATTERN = 'YYYY-MM-DD HH:mm:ss';
 
 const DAY_FIRST = /^(\d\d)[./-](\d\d)[./-](\d{4})/;
 const YEAR_FIRST = /^(\d{4}-\d\d-\d\d)(?:[ T](\d\d:\d\d)(:\d\d)?(?:\.\d+)?\s?(Z|[+-]\d\d:?\d\d)?)?$/;

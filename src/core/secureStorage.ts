@@ -2,9 +2,9 @@ import { secureStore } from '@/platform/secureStore';
 
 import { deviceCrypto } from './deviceCrypto';
 
-export type SecretKey = 'pinCode' | 'token' | 'refreshToken';
+type SecretKey = 'pinCode' | 'token' | 'refreshToken';
 
-export type Secret =
+type Secret =
   | { kind: 'value'; value: string }
   /** `undecryptable` was left by another installation and is deleted; `unreadable` stays for the next try. */
   | { kind: 'absent' | 'undecryptable' | 'unreadable'; value?: undefined };

@@ -10,7 +10,7 @@ export type ToastOptions = {
 /** `id` differs for each notice, also when the same text is raised again. */
 export type Notice = ToastOptions & { id: number };
 
-export const TOAST_DURATION = 3000;
+const TOAST_DURATION = 3000;
 
 /** One notice at a time. Its host draws it with `useSyncExternalStore(toast.subscribe, toast.current)`. */
 const createToast = () => {

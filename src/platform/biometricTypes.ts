@@ -3,7 +3,7 @@ export type BiometricKind = 'FaceID' | 'TouchID';
 /** `unknown` is an error that the prompt can't name; `other` a named one that the user need not hear of. */
 export type BiometricOutcome = 'success' | 'unknown' | 'failed' | 'locked' | 'cancelled' | 'other';
 
-export type BiometricPromptSettings = { title: string; sensorDescription: string; cancelText: string };
+type BiometricPromptSettings = { title: string; sensorDescription: string; cancelText: string };
 
 /** Neither call rejects. */
 export type BiometricAuth = {

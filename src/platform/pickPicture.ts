@@ -12,7 +12,7 @@ export type PictureSource = 'camera' | 'library';
 /** Only a browser has the `file`. */
 export type PickedPicture = { uri: string; fileName?: string | null; type?: string; file?: Blob };
 
-export type PickOutcome = PickedPicture | 'cancelled' | 'denied' | 'failed';
+type PickOutcome = PickedPicture | 'cancelled' | 'denied' | 'failed';
 
 /** A browser has only its file dialog. */
 export const pictureSources: PictureSource[] = Platform.OS === 'web' ? ['library'] : ['camera', 'library'];

@@ -50,7 +50,7 @@ export const priceDecimals = ({ pair, history }: Market): number =>
   Math.min(pair.minor === 'USDT' ? 4 : 8, Math.max(0, 5 - (new Decimal(history.quote.price).e ?? 0)));
 
 /** How far the levels of the house lie apart. */
-export const levelGap = (market: Market): Decimal => {
+const levelGap = (market: Market): Decimal => {
   const tick = new Decimal(1).shiftedBy(-priceDecimals(market));
   return Decimal.max(tick, market.history.price.times('0.0004').dp(priceDecimals(market)));
 };

@@ -4,8 +4,8 @@ import type { Pair } from '../fees';
 import type { Level } from './orderBook';
 import { bell, seededRandom } from './random';
 
-export const candleSeconds = { '5M': 5 * minute, '1H': hour, '1D': day };
-export type CandleSize = keyof typeof candleSeconds;
+const candleSeconds = { '5M': 5 * minute, '1H': hour, '1D': day };
+type CandleSize = keyof typeof candleSeconds;
 export const candleSizes = Object.keys(candleSeconds) as CandleSize[];
 
 /** `d` is the start in seconds. Candles are a picture and no money, so plain numbers do. */

@@ -39,7 +39,7 @@ const orderRecord = (market: Market, order: Order, status: number) => {
   };
 };
 
-export type OrderRecord = ReturnType<typeof orderRecord>;
+type OrderRecord = ReturnType<typeof orderRecord>;
 
 export const newestFirst = (orders: OrderRecord[]): OrderRecord[] =>
   orders.toSorted((a, b) => b.ord_create_time.localeCompare(a.ord_create_time) || b.id - a.id);

@@ -6,7 +6,7 @@ import { refusal } from '../../frame/replies';
 import type { Sandbox } from '../../frame/sandbox';
 import { makeAddress } from './addressForms';
 
-export type OwnAddress = { address: string; name: string; isSegwit: boolean; createdAt: number };
+type OwnAddress = { address: string; name: string; isSegwit: boolean; createdAt: number };
 export type StructureAddress = { address: string; balance: string; percent_mounth: number; structureName: string };
 
 const firstAddressAt = Date.UTC(2024, 2, 14, 9, 26);

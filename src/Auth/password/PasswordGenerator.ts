@@ -4,9 +4,7 @@ import { type CharacterClass, characterClasses, classNames } from './characterCl
 import type { RandomFunction } from './randomNumbers';
 
 /** Every class is drawn from unless it is switched off. */
-export type GeneratorOptions = { _passwordLength?: number | null } & Partial<
-  Record<`_${CharacterClass}`, boolean | null>
->;
+type GeneratorOptions = { _passwordLength?: number | null } & Partial<Record<`_${CharacterClass}`, boolean | null>>;
 
 function shakeString(text: string): string {
   const rest = text.split('');

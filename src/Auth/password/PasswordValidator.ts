@@ -18,7 +18,7 @@ type Switch = FlagRule['option'] | '_enablePasswordPointsCalculate';
 type Bound = '_minPasswordLength' | '_maxPasswordLength' | '_normalPasswordPoints' | '_highPasswordPoints';
 
 /** Every rule runs unless it is switched off; the score is given only on request. */
-export type ValidatorOptions = Partial<Record<Switch, boolean | null> & Record<Bound, number | null>>;
+type ValidatorOptions = Partial<Record<Switch, boolean | null> & Record<Bound, number | null>>;
 
 /** A flag is true when its rule is met. */
 export type Validation = { lengthValidation: { result: { min: boolean; max: boolean } } } & Partial<

@@ -13,7 +13,7 @@ import {
   getNewMessageFromSocket,
 } from '../state/exchangeChat/exchangeChatActions';
 
-export type RoomLoad = { isLoading: boolean; hasFailed: boolean; reload: () => void };
+type RoomLoad = { isLoading: boolean; hasFailed: boolean; reload: () => void };
 
 /** Loads a room and keeps it live. Only its first load is waited for: a later one leaves the messages in place. */
 export function useChatRoom(room: string): RoomLoad {

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { ListItemAddress } from '@/components/lists/ListItemAddress';
 import { ListItemCountryPicker } from '@/components/lists/ListItemCountryPicker';
 import { Tooltip } from '@/components/Tooltip';
 import { useCountdown } from '@/components/useCountdown';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { formatCountdown } from '@/core/dates';
 import { useTranslate } from '@/core/localeService';
+import { ListItemAddress } from '@/Wallet/Addresses/ListItemAddress';
 
 import { Sample } from '../Sample';
 import { SampleText } from '../SampleText';

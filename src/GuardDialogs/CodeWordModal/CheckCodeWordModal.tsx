@@ -1,16 +1,14 @@
 import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
-import { IconButton } from '@/components/buttons/IconButton';
+import { EyeButton } from '@/components/inputs/EyeButton';
 import { FieldError } from '@/components/inputs/FieldError';
 import { fieldStyles } from '@/components/inputs/fieldStyles';
 import { TextInputRightItem } from '@/components/inputs/TextInputRightItem';
 import { BodyText } from '@/components/texts';
-import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { fieldError, serviceText } from '@/core/answer';
-import { darkMode } from '@/core/config';
 import { translate, useTranslate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { checkCodeWord } from '@/store/app/appActions';
@@ -50,7 +48,6 @@ function CheckForm({ onRight }: { onRight: () => void }) {
   const [word, setWord] = useState('');
   const [isShown, setIsShown] = useState(false);
   const [error, setError] = useState<string>();
-  const shownColor = isDark ? darkMode.BLUE_COLOR : Colors.BLUE;
 
   const type = (text: string) => {
     setWord(text);
@@ -71,16 +68,7 @@ function CheckForm({ onRight }: { onRight: () => void }) {
         value={word}
         onChangeText={type}
         styleRight={styles.eyeSlot}
-        rightItem={
-          <IconButton
-            iconName="eye"
-            label={t(isShown ? 'added.hidePassword' : 'added.showPassword')}
-            size={20}
-            color={isShown ? shownColor : undefined}
-            onPress={() => setIsShown(!isShown)}
-            style={styles.eye}
-          />
-        }
+        rightItem={<EyeButton isShown={isShown} onPress={() => setIsShown(!isShown)} style={styles.eye} />}
       />
       <FieldError error={error} />
       <Button

@@ -8,7 +8,7 @@ import type { RootState } from '@/store/types';
 import type { PaySubGate } from './records';
 
 /** What has not been loaded counts as unpaid. */
-export const selectIsGatePaid = (state: RootState, gate: PaySubGate): boolean =>
+const selectIsGatePaid = (state: RootState, gate: PaySubGate): boolean =>
   gate === 'noExchange' ? isPositive(selectZorLimit(state)) : Boolean(selectSubscriptionStatuses(state)[gate]?.status);
 
 /** Guards the actions that need a payment. The screen draws `<ModalPaySubContainer {...gateDialog} />` once. */

@@ -24,7 +24,7 @@ export type PinScreen = {
 };
 
 /** A PIN is asked for. */
-export type KnownPinEntry = {
+type KnownPinEntry = {
   kind: 'known';
   title: Extract<TextKey, `pinCode.${'enterPin' | 'enterCurrentPinCode' | 'youAlreadyPinCodeConfirm'}`>;
   submitPin: (entered: EnteredPin, screen: PinScreen) => PinStep;

@@ -13,8 +13,7 @@ import { translate } from '@/core/localeService';
 import { reportUnknownOutcome } from '@/core/unknownOutcome';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
-import { reloadAfterUnknownOutcome } from '@/Wallet/state';
-import type { TransactionData } from '@/Wallet/state';
+import { reloadAfterUnknownOutcome, type TransactionData } from '@/Wallet/state';
 
 import { pinCodeActionTypes as types } from './pinCodeActionTypes';
 import { asSeconds, type LockSeconds } from './pinRefusals';

@@ -34,7 +34,7 @@ import { runDeeplinkCallback } from './deepLinkActions';
 import { pinCodeActionTypes as types } from './pinCodeActionTypes';
 import { type LockSeconds, lockSecondsOf, refusalCodes, signInRefusal, validationRefusal } from './pinRefusals';
 
-export type PinCredentials = { pinCode: string; securityCode?: string };
+type PinCredentials = { pinCode: string; securityCode?: string };
 export type NewPins = { pinCode: string; pinCodeConfirm: string };
 type OnLock = (seconds: LockSeconds) => void;
 

@@ -3,7 +3,7 @@ import { type SettingsAction, settingsActionTypes } from '@/store/settings/setti
 
 import { type PinCodeAction, pinCodeActionTypes as types } from './pinCodeActionTypes';
 
-export type PinCodeState = {
+type PinCodeState = {
   errors: Failure | null;
   loading: boolean;
   /** What the service said of the last failure: the attempts left, a ban, a wrong PIN. */

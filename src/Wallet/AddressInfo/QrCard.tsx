@@ -2,14 +2,14 @@ import { View } from 'react-native';
 
 import { CardButton } from '@/components/buttons/CardButton';
 import { Card } from '@/components/Card';
-import { QrCode } from '@/components/qr/QrCode';
-import { qrPng } from '@/components/qr/qrPng';
 import { BodyText } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useTranslate } from '@/core/localeService';
 import { sharePng } from '@/platform/pictureExport';
 import { useIsDarkMode } from '@/store/hooks';
 
+import { QrCode } from '../components/qr/QrCode';
+import { qrPng } from '../components/qr/qrPng';
 import { writeAddressQrText } from '../rules/coinQrText';
 import { addressInfoStyles as styles } from './addressInfoStyles';
 

@@ -1,10 +1,10 @@
 import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { List } from '@/components/lists/List';
-import { ListItemAddress } from '@/components/lists/ListItemAddress';
 
 import { addressName } from '../rules/ownAddresses';
 import type { TradeAddresses } from '../state/addresses/coinAddressesReducer';
 import { addressesStyles as styles } from './addressesStyles';
+import { ListItemAddress } from './ListItemAddress';
 
 export type ListAddressesProps = {
   currency: string;

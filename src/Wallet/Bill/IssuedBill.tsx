@@ -5,7 +5,6 @@ import { CardButton } from '@/components/buttons/CardButton';
 import { Card } from '@/components/Card';
 import { InputField } from '@/components/inputs/InputField';
 import { OneLine } from '@/components/OneLine';
-import { QrCode } from '@/components/qr/QrCode';
 import { BodyText, Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { showAlert } from '@/components/windows/showAlert';
@@ -14,6 +13,7 @@ import { savePng, sharePng } from '@/platform/pictureExport';
 import { useIsDarkMode } from '@/store/hooks';
 
 import { MemoRow, MemoWarning } from '../components/copyRows';
+import { QrCode } from '../components/qr/QrCode';
 import { StepScreen } from '../components/StepScreen';
 import { type Invoice, writeCoinQrText } from '../rules/coinQrText';
 import { formatAmount } from '../rules/formatAmount';

@@ -1,6 +1,6 @@
-import { qrPng } from '@/components/qr/qrPng';
 import type { PngFile } from '@/platform/pngFile';
 
+import { qrPng } from '../components/qr/qrPng';
 import { type Invoice, writeCoinQrText } from '../rules/coinQrText';
 
 /** An invoice's QR code as a file, named after the address and the amount. */

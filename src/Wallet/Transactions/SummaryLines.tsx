@@ -1,13 +1,13 @@
 // The two lines with which both a row of the history and the detail begin.
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { fitFontSize } from '@/components/fitFontSize';
 import { AppIcon } from '@/components/icons/AppIcon';
 import { BodyText } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
 import { fontFamily, sp, width } from '@/core/config';
 import { useIsDarkMode } from '@/store/hooks';
 
+import { fitFontSize } from '../components/fitFontSize';
 import type { TransactionSummary } from '../rules/transactionSummary';
 import { toneColors } from './toneColors';
 

@@ -11,7 +11,7 @@ import {
   TRANSACTIONS_PER_PAGE,
 } from '../state/transactions/transactionsActions';
 
-export type ListTab = 'trade' | 'structures';
+type ListTab = 'trade' | 'structures';
 export type History = ReturnType<typeof useHistory>;
 
 /** Which list of a coin's history the user has chosen, and its pages. The first is loaded for each new choice. */

@@ -2,10 +2,10 @@ import { Image, Text, type TextStyle, View } from 'react-native';
 
 import background from '@/assets/img/balance_background.png';
 import { Touchable } from '@/components/buttons/Touchable';
-import { fitFontSize } from '@/components/fitFontSize';
 import { AppIcon } from '@/components/icons/AppIcon';
 import { useTranslate } from '@/core/localeService';
 
+import { fitFontSize } from '../components/fitFontSize';
 import { formatAmount } from '../rules/formatAmount';
 import { formattedNumberForZor } from './formattedNumberForZor';
 import { walletDetailStyles as styles } from './walletDetailStyles';

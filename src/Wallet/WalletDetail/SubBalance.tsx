@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import { Card } from '@/components/Card';
-import { fitFontSize } from '@/components/fitFontSize';
 import { AppIcon, type IconName } from '@/components/icons/AppIcon';
 import { BodyText, Caption } from '@/components/texts';
 
+import { fitFontSize } from '../components/fitFontSize';
 import { walletDetailStyles as styles } from './walletDetailStyles';
 
 /** The ticker may go to a second line. */

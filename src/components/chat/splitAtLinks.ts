@@ -1,4 +1,4 @@
-export type LinkLine = { before: string; link: string; after: string };
+type LinkLine = { before: string; link: string; after: string };
 
 /**
  * One line for each link, with the text that leads to it; none for a text without links. The blank that ends a link

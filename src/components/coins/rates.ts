@@ -4,7 +4,7 @@ import type { Numeric } from '@/core/decimal';
 /** The price of one coin by national currency. */
 type Prices = Partial<Record<string, Numeric>> | null | undefined;
 
-export type CoinPrice = { name: string; price?: Prices };
+type CoinPrice = { name: string; price?: Prices };
 export type MarketPrice = { market: string; price?: Prices };
 
 export type RateCardProps = {

@@ -20,7 +20,7 @@ import { PickerFrame, type PickerFrameProps } from './PickerFrame';
 const PickerRows = lazyScreen(async () => (await import('./PickerRows')).PickerRows);
 const PickerSearchBox = lazyScreen(async () => (await import('./PickerRows')).PickerSearchBox);
 
-export type PickerFieldProps<Entry extends PickerEntry> = PickerFrameProps & {
+type PickerFieldProps<Entry extends PickerEntry> = PickerFrameProps & {
   list: readonly Entry[];
   selectedValue?: Entry['value'] | '' | null;
   /** Without it the field keeps the choice itself. */

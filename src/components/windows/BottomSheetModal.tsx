@@ -9,7 +9,7 @@ import { Modal } from './Modal';
 import { WindowPanel } from './WindowPanel';
 import { windowStyles } from './windowStyles';
 
-export type BottomSheetModalProps = {
+type BottomSheetModalProps = {
   isOpen?: boolean;
   closeModal?: () => void;
   /** Called once the sheet has gone after `isOpen` turned false. */

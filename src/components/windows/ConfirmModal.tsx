@@ -11,7 +11,7 @@ import { Modal, type ModalProps } from './Modal';
 import { WindowPanel } from './WindowPanel';
 import { windowStyles } from './windowStyles';
 
-export type ConfirmModalProps = Pick<ModalProps, 'visible' | 'closeModal' | 'onClosed' | 'styleModal'> & {
+type ConfirmModalProps = Pick<ModalProps, 'visible' | 'closeModal' | 'onClosed' | 'styleModal'> & {
   title?: string;
   noHeader?: boolean;
   /** A text, or texts nested in `Text` elements. */

@@ -1,4 +1,4 @@
-export type NewsRow = { before: string; link?: string; after?: string };
+type NewsRow = { before: string; link?: string; after?: string };
 
 /** One row for each link, with the text that leads up to it; the last row also takes the rest. */
 export function newsRows(text: string): NewsRow[] {

@@ -1,7 +1,7 @@
 import { type AppAction, appActionTypes as types } from './appActionTypes';
 import type { BySide, FiatCurrency, OfferCountry, PaymentMethodGroup } from './records';
 
-export type AppState = {
+type AppState = {
   paymentMethods: PaymentMethodGroup[];
   currencies: BySide<FiatCurrency>;
   countries: BySide<OfferCountry>;
@@ -19,7 +19,7 @@ export type AppState = {
   codeWordCheckEnabled: boolean;
 };
 
-export const initialAppState: AppState = {
+const initialAppState: AppState = {
   paymentMethods: [],
   currencies: {},
   countries: {},

@@ -1,4 +1,4 @@
-export type PaymentType = { id: number; name: string };
+type PaymentType = { id: number; name: string };
 export type PaymentMethodGroup = { id: number; name: string; paymentTypes: PaymentType[] };
 
 export type FiatCurrency = {

@@ -6,7 +6,7 @@ import {
   unreadNotificationsActionTypes as types,
 } from './unreadNotificationsActionTypes';
 
-export type NotificationsUnreadedState = {
+type NotificationsUnreadedState = {
   unreadNotifications: NotificationRecord[];
   /** The service's count at the last page, and the live notices since. Marking one as read leaves it. */
   unreadNotificationsCount: number;
@@ -14,7 +14,7 @@ export type NotificationsUnreadedState = {
   refreshLoading: boolean;
 };
 
-export const initialNotificationsUnreadedState: NotificationsUnreadedState = {
+const initialNotificationsUnreadedState: NotificationsUnreadedState = {
   unreadNotifications: [],
   unreadNotificationsCount: 0,
   refreshLoading: false,

@@ -1,7 +1,7 @@
 type Id = number | string;
 
 /** What a notice is about. */
-export type NotificationSubject = {
+type NotificationSubject = {
   offer?: Id;
   offer_id?: Id;
   /** Present when the offer is another user's. */

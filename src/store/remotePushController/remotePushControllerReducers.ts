@@ -5,7 +5,7 @@ import {
   remotePushControllerActionTypes as types,
 } from './remotePushControllerActionTypes';
 
-export type RemotePushControllerState = {
+type RemotePushControllerState = {
   isPush: boolean;
   /** The token is being registered with the service. */
   loading: boolean;
@@ -13,7 +13,7 @@ export type RemotePushControllerState = {
   pushToken: string;
 };
 
-export const initialRemotePushControllerState: RemotePushControllerState = {
+const initialRemotePushControllerState: RemotePushControllerState = {
   isPush: false,
   loading: false,
   errors: null,

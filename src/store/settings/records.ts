@@ -34,7 +34,7 @@ export type MoratoriumMessage = {
 export type TechnicalWorkBanner = { date?: string; time?: string };
 export type TechnicalWorkBannerMessage = { data?: TechnicalWorkBanner | null };
 
-export type TransferFee = {
+type TransferFee = {
   ccy: string;
   minconf: number;
   min_input: Amount;
@@ -42,8 +42,8 @@ export type TransferFee = {
   output_commission_exchange: Amount;
   output_commission_node: Amount;
 };
-export type P2PFee = { ccy: string; minsum: Amount };
-export type ExchangeFee = { pair: string; commission: Amount; minsum: Amount };
+type P2PFee = { ccy: string; minsum: Amount };
+type ExchangeFee = { pair: string; commission: Amount; minsum: Amount };
 export type CommissionParams = { input_output?: TransferFee[]; p2p?: P2PFee[]; exchange?: ExchangeFee[] };
 
 export type LoginHistoryEntry = {

@@ -2,9 +2,9 @@ import type { Failure } from '@/core/answer';
 
 import { type SignInAction, signInActionTypes as types } from './signInActionTypes';
 
-export type SignInState = { isLoading: boolean; errors: Failure | null };
+type SignInState = { isLoading: boolean; errors: Failure | null };
 
-export const initialSignInState: SignInState = { isLoading: false, errors: null };
+const initialSignInState: SignInState = { isLoading: false, errors: null };
 
 export function SignInReducers(state = initialSignInState, action: SignInAction): SignInState {
   switch (action.type) {

@@ -14,8 +14,8 @@ import { signUpActionTypes as types } from './signUpActionTypes';
 type Credentials = { email: string; password: string };
 type Confirmation = { email: string; code: string };
 
-export type RegistrationErrors = { email: string | null; password: string | null };
-export type ConfirmationErrors = { email: null; code: string | null };
+type RegistrationErrors = { email: string | null; password: string | null };
+type ConfirmationErrors = { email: null; code: string | null };
 
 /** The refusals of a confirmation whose text belongs under the code field. */
 const codeRefusals = [2, 3, 4, 8];

@@ -2,9 +2,9 @@ import type { Failure } from '@/core/answer';
 
 import { type SignUpAction, signUpActionTypes as types } from './signUpActionTypes';
 
-export type SignUpState = { isLoading: boolean; errors: Failure | null };
+type SignUpState = { isLoading: boolean; errors: Failure | null };
 
-export const initialSignUpState: SignUpState = { isLoading: false, errors: null };
+const initialSignUpState: SignUpState = { isLoading: false, errors: null };
 
 export function SignUpReducers(state = initialSignUpState, action: SignUpAction): SignUpState {
   switch (action.type) {

@@ -6,7 +6,7 @@ import { type SubscriptionAction, subscriptionActionTypes as subscriptions } fro
 import type { ChartBar, ExchangePair, FiatRates, PairStatistics } from '../records';
 import { type ExchangeAction, exchangeActionTypes as types } from './exchangeActionTypes';
 
-export type ExchangeState = {
+type ExchangeState = {
   /** Highest `volInBTC` first. */
   pairs: ExchangePair[];
   isLoadingList: boolean;
@@ -26,7 +26,7 @@ export type ExchangeState = {
   listCheckSubscribe: SubscriptionStatuses;
 };
 
-export const initialExchangeState: ExchangeState = {
+const initialExchangeState: ExchangeState = {
   pairs: [],
   isLoadingList: false,
   isListRead: false,

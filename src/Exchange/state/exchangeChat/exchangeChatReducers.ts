@@ -3,7 +3,7 @@ import type { Failure } from '@/core/answer';
 import type { ExchangeChatMessage } from '../records';
 import { type ExchangeChatAction, exchangeChatActionTypes as types } from './exchangeChatActionTypes';
 
-export type ExchangeChatState = {
+type ExchangeChatState = {
   loading: boolean;
   chatLanguagesLoading: boolean;
   errors: Failure | null;
@@ -15,7 +15,7 @@ export type ExchangeChatState = {
   countOnline: number;
 };
 
-export const initialExchangeChatState: ExchangeChatState = {
+const initialExchangeChatState: ExchangeChatState = {
   loading: false,
   chatLanguagesLoading: false,
   errors: null,

@@ -1,6 +1,6 @@
-import { toText } from '@/core/toText';
 import { isRecord } from '@/core/answer';
 import { toId } from '@/core/toId';
+import { toText } from '@/core/toText';
 
 import type { ExchangeChatMessage } from '../records';
 

@@ -5,7 +5,7 @@ import { type ExchangeAction, exchangeActionTypes } from '../exchange/exchangeAc
 import type { ExchangeDeal, ReadStatus } from '../records';
 import { type ExchangeDealsAction, exchangeDealsActionTypes as types } from './exchangeDealsActionTypes';
 
-export type ExchangeDealsState = {
+type ExchangeDealsState = {
   errors: Failure | null;
   /** Shared by both lists; each has its status besides. */
   isLoading: boolean;
@@ -20,7 +20,7 @@ export type ExchangeDealsState = {
   lenghtRow?: Numeric;
 };
 
-export const initialExchangeDealsState: ExchangeDealsState = {
+const initialExchangeDealsState: ExchangeDealsState = {
   errors: null,
   isLoading: false,
   pair: null,

@@ -1,7 +1,7 @@
 import type { OrdersFilters, TradeSide } from '../records';
 import { type ExchangeDetailAction, exchangeDetailActionTypes as types } from './exchangeDetailActionTypes';
 
-export type ExchangeDetailState = {
+type ExchangeDetailState = {
   /** The side that the trading tab was last asked to show. */
   tabName: TradeSide;
   /** Counts those requests: the user may have left the side that is asked for again. */
@@ -9,7 +9,7 @@ export type ExchangeDetailState = {
   filtersActiveOrders: OrdersFilters;
 };
 
-export const initialExchangeDetailState: ExchangeDetailState = {
+const initialExchangeDetailState: ExchangeDetailState = {
   tabName: 'Sell',
   tabRequests: 0,
   filtersActiveOrders: { tradeType: '', pair: '' },

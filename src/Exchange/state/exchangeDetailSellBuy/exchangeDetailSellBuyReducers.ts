@@ -6,7 +6,7 @@ import {
   exchangeDetailSellBuyActionTypes as types,
 } from './exchangeDetailSellBuyActionTypes';
 
-export type ExchangeDetailSellBuyState = {
+type ExchangeDetailSellBuyState = {
   orderBookSaleData: OrderBookSide;
   orderBookBuyData: OrderBookSide;
   loading: boolean;
@@ -16,7 +16,7 @@ export type ExchangeDetailSellBuyState = {
   errors: Failure | null;
 };
 
-export const initialExchangeDetailSellBuyState: ExchangeDetailSellBuyState = {
+const initialExchangeDetailSellBuyState: ExchangeDetailSellBuyState = {
   orderBookSaleData: { glass: [], market_depth: 0 },
   orderBookBuyData: { glass: [], market_depth: 0 },
   loading: false,

@@ -6,7 +6,7 @@ import type { ExchangeOrder, OrdersFilters, OrdersList, ReadStatus } from '../re
 import { type ExchangeOrdersAction, exchangeOrdersActionTypes as types } from './exchangeOrdersActionTypes';
 import { mergeOrders } from './mergeOrders';
 
-export type ExchangeOrdersState = {
+type ExchangeOrdersState = {
   activeOrders: ExchangeOrder[];
   historyOrders: ExchangeOrder[];
   /** What each list was last asked for by, and how that read stands. */
@@ -17,7 +17,7 @@ export type ExchangeOrdersState = {
   errors: Failure | null;
 };
 
-export const initialExchangeOrdersState: ExchangeOrdersState = {
+const initialExchangeOrdersState: ExchangeOrdersState = {
   activeOrders: [],
   historyOrders: [],
   reads: { activeOrders: { status: 'unread' }, historyOrders: { status: 'unread' } },

@@ -8,7 +8,7 @@ import type { NetworkFeePriority, WithdrawalRefill } from '../../state/withdrawa
 
 /** Where ZOR is paid from. The texts only tell the two choices apart; they are neither shown nor sent. */
 export const zorSources = { trade: 'С торгового баланса', structure: 'С баланса в структуре' } as const;
-export type ZorSource = (typeof zorSources)[keyof typeof zorSources];
+type ZorSource = (typeof zorSources)[keyof typeof zorSources];
 
 export type Field = 'address' | 'publicKey' | 'sum' | 'comment';
 

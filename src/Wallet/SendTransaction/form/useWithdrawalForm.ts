@@ -1,4 +1,3 @@
-import { useBlurWithKeyboard } from '@/components/inputs/useBlurWithKeyboard';
 import { countDigitsForCcy, trimNumber } from '@/core/appHelpers';
 import { toPlain } from '@/core/decimal';
 import { selectPrice } from '@/P2P/state/selectors';
@@ -12,6 +11,7 @@ import type { WithdrawalRefill } from '../../state/withdrawalRecords';
 import { destinationOf, type Draft, isFromStructure } from './draft';
 import { selectIsBarredByMoratorium, selectIsBoundToTradeBalance } from './moratorium';
 import { type Circumstances, costOf, prepareWithdrawal } from './prepareWithdrawal';
+import { useBlurWithKeyboard } from './useBlurWithKeyboard';
 import { useCoinLimits } from './useCoinLimits';
 import { useDestination } from './useDestination';
 import { useDraft } from './useDraft';

@@ -15,7 +15,7 @@ import { type CoinAddresses, coinAddressesReducer, isSameAddress } from './coinA
  * Each coin's lists stand under its ticker. All coins share the other fields, so each of those that could
  * send money astray is kept with what it was asked for, and the selectors give it out for nothing else.
  */
-export type AddressesState = Partial<CheckedFees> & {
+type AddressesState = Partial<CheckedFees> & {
   [ticker: Uppercase<string>]: CoinAddresses | undefined;
   addressInfo?: DepositAddressInfo;
   addressInfoFor?: CoinAddress;
@@ -31,7 +31,7 @@ export type AddressesState = Partial<CheckedFees> & {
   errors?: Failure;
 };
 
-export const initialAddressesState: AddressesState = {};
+const initialAddressesState: AddressesState = {};
 
 export const coinOf = (state: AddressesState, ticker: string) => state[ticker as Uppercase<string>];
 

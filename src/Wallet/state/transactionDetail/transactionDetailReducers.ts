@@ -1,7 +1,7 @@
 import type { TransactionInfo } from '../transactions/transactionRecords';
 import { type TransactionDetailAction, transactionDetailActionTypes as types } from './transactionDetailActionTypes';
 
-export type TransactionDetailState = {
+type TransactionDetailState = {
   transactionInfo: TransactionInfo | null;
   /** What it was asked for by: the row's id or, for ZOR, its hash. */
   transactionInfoFor: { currency: string; id: string } | null;
@@ -9,7 +9,7 @@ export type TransactionDetailState = {
   resendLoading: boolean;
 };
 
-export const initialTransactionDetailState: TransactionDetailState = {
+const initialTransactionDetailState: TransactionDetailState = {
   transactionInfo: null,
   transactionInfoFor: null,
   loading: false,

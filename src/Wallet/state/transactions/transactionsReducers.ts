@@ -23,7 +23,7 @@ type Slots = Record<string, { [Key in SlotKey]?: TransactionSlot }>;
 /** A filter without a slot of its own shares that of "all". */
 export const typeRatio = (filter: TransactionFilter): SlotKey => SLOT_KEYS.at(filter) ?? 'all';
 
-export type TransactionsState = {
+type TransactionsState = {
   /** By ticker. */
   tradeTransactions: Slots;
   /** By structure address. */
@@ -32,7 +32,7 @@ export type TransactionsState = {
   lastAsked?: TransactionList;
 };
 
-export const initialTransactionsState: TransactionsState = { tradeTransactions: {}, structuresTransactions: {} };
+const initialTransactionsState: TransactionsState = { tradeTransactions: {}, structuresTransactions: {} };
 
 function withSlot(
   state: TransactionsState,

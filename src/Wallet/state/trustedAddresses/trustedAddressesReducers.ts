@@ -3,7 +3,7 @@ import type { Failure } from '@/core/answer';
 import { type TrustedAddressesAction, trustedAddressesActionTypes as types } from './trustedAddressesActionTypes';
 import type { TrustedAddress } from './trustedAddressRecords';
 
-export type TrustedAddressesState = {
+type TrustedAddressesState = {
   /** Both by ticker in upper case. */
   trustedAddresses: Record<string, TrustedAddress[]>;
   countTrustedAddresses: Record<string, number>;
@@ -17,7 +17,7 @@ export type TrustedAddressesState = {
   loadingDeleteTrustedAddress: boolean;
 };
 
-export const initialTrustedAddressesState: TrustedAddressesState = {
+const initialTrustedAddressesState: TrustedAddressesState = {
   trustedAddresses: {},
   countTrustedAddresses: {},
   loading: false,

@@ -9,7 +9,7 @@ import type { Balances, SentBalances, WalletEntry } from './walletRecords';
 /** What the feed has said of each coin since a request left. It is newer than the answer, and is laid over it. */
 type Heard = Record<string, { balances: Partial<Balances>; prices: Prices }>;
 
-export type WalletState = {
+type WalletState = {
   /** In the service's order. */
   wallets: WalletEntry[];
   /** The same entries by ticker. */
@@ -31,7 +31,7 @@ export type WalletState = {
   heardSinceWallet: Heard;
 };
 
-export const initialWalletState: WalletState = {
+const initialWalletState: WalletState = {
   wallets: [],
   walletsObject: {},
   walletCurrency: '',

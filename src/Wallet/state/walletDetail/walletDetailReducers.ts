@@ -1,14 +1,14 @@
 import type { StructureAddress } from '../addresses/addressRecords';
 import { type WalletDetailAction, walletDetailActionTypes as types } from './walletDetailActionTypes';
 
-export type WalletDetailState = {
+type WalletDetailState = {
   /** 0 when the coin was opened from the list, 2 when through a link. */
   activeMenuIndex: number;
   fromAddressInfo: boolean;
   structureAddress?: Partial<StructureAddress>;
 };
 
-export const initialWalletDetailState: WalletDetailState = {
+const initialWalletDetailState: WalletDetailState = {
   activeMenuIndex: 0,
   fromAddressInfo: false,
   structureAddress: {},

@@ -1,15 +1,14 @@
 import { StyleSheet, Text } from 'react-native';
 
+import { AppIcon } from '@/components/icons/AppIcon';
+import { ListItem } from '@/components/ListItem';
+import { OneLine } from '@/components/OneLine';
+import { Colors } from '@/components/theme/Colors';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { Font, Icon } from '@/components/theme/theme';
+import { useDarkLook } from '@/components/theme/useDarkLook';
 import { height, sp, width } from '@/core/config';
 import { formatDate, type ServiceDate } from '@/core/dates';
-
-import { AppIcon } from '../icons/AppIcon';
-import { ListItem } from '../ListItem';
-import { OneLine } from '../OneLine';
-import { Colors } from '../theme/Colors';
-import { darkModeStyles } from '../theme/darkModeStyles';
-import { Font, Icon } from '../theme/theme';
-import { useDarkLook } from '../theme/useDarkLook';
 
 type Props = {
   address: { user_name?: string | null; user_address?: string | null; user_date?: ServiceDate };

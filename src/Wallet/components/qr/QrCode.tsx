@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 
+import { Colors } from '@/components/theme/Colors';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
-
-import { Colors } from '../theme/Colors';
 
 /** Black on white in both themes, as scanners expect it. The text must not be empty. */
 export function QrCode({ text, size = 120 }: { text: string; size?: number }) {
