@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
+import { useLoadOnFocus } from '@/components/useLoadOnFocus';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { getPersonalData } from '@/Profile/state';
@@ -27,10 +28,8 @@ function ExchangeChatContainer({ language }: { language: string }) {
   const [text, setText] = useState('');
   useCountOnline();
 
-  // For the user's own name, by which others address them.
-  useEffect(() => {
-    if (userId) void dispatch(getPersonalData(userId));
-  }, [dispatch, userId]);
+  // For the user's own name, by which others address them. A profile opened meanwhile has displaced it.
+  useLoadOnFocus((reason) => reason === 'focus' && userId && dispatch(getPersonalData(userId)), String(userId));
 
   const send = async () => {
     if (holdsAddress(text)) {

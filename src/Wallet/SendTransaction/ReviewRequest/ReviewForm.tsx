@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
@@ -6,6 +6,7 @@ import { InputField } from '@/components/inputs/InputField';
 import { Textarea } from '@/components/inputs/Textarea';
 import { BodyText, Caption } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
+import { useLoadOnFocus } from '@/components/useLoadOnFocus';
 import { windowStyles } from '@/components/windows/windowStyles';
 import { addSeparator, countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
 import { height, sp } from '@/core/config';
@@ -77,11 +78,9 @@ function useOwnName() {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(selectUserId);
   const name = useAppSelector(selectOwnName);
-  const isKnown = name !== undefined;
 
-  useEffect(() => {
-    if (userId && !isKnown) void dispatch(getPersonalData(userId));
-  }, [dispatch, userId, isKnown]);
+  // Only with the focus: the store holds one profile, and another user's may be open above this screen.
+  useLoadOnFocus(() => userId && name === undefined && dispatch(getPersonalData(userId)));
 
   return name;
 }
