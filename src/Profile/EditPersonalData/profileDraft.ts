@@ -27,7 +27,7 @@ export const draftOf = (info: ProfileInfo): ProfileDraft => ({
   country: info.country?.cou_name ?? '',
   timeZone: timeZoneValue(info.timezone),
   languages: removeDuplicate([], info.language?.map(languageOption) ?? [], 'value'),
-  additionalLanguages: [...new Set(info.sub_language)].filter(Boolean),
+  additionalLanguages: [...new Set(info.sub_language)],
 });
 
 /** What the profile holds stays on offer, also when its catalogue has not come or has dropped it. */

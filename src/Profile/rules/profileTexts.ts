@@ -54,6 +54,6 @@ export const ratingCountsText = (rating: UserRating | undefined) =>
 
 export function authorFiguresText(review: Pick<ProfileReview, 'user_amount_operations' | 'user_rating'>): string {
   // Thousands have no comma here, since one parts the figures.
-  const { percent = 0, good = 0, normal = 0, bad = 0 } = review.user_rating ?? {};
-  return `(${review.user_amount_operations ?? 0}, ${percent ?? 0}% (+${good}/${normal}/-${bad}))`;
+  const { percent, good, normal, bad } = review.user_rating ?? {};
+  return `(${review.user_amount_operations ?? 0}, ${percent ?? 0}% (+${good ?? 0}/${normal ?? 0}/-${bad ?? 0}))`;
 }

@@ -1,5 +1,6 @@
-import type { Answer } from '@/core/answer';
+import { type Answer, isRecord } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
+import { toText } from '@/core/toText';
 import { selectLang } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';
 
@@ -16,10 +17,15 @@ export const turnToProfile =
     if (profileId !== selectProfileId(getState())) dispatch({ type: types.CHANGE_PROFILE_USER, profileId });
   };
 
+/** What a user has not filled in may come as null, as an empty text or as an empty list. */
 const toInfo = (info: ProfileInfo): ProfileInfo => ({
   ...info,
   id: Number(info.id),
-  name: info.name ?? '',
+  name: toText(info.name),
+  country: isRecord(info.country) ? info.country : undefined,
+  timezone: isRecord(info.timezone) ? info.timezone : undefined,
+  language: Array.isArray(info.language) ? info.language.filter(isRecord) : undefined,
+  sub_language: Array.isArray(info.sub_language) ? info.sub_language.map(toText).filter(Boolean) : undefined,
   canceled_orders_count: Number(info.canceled_orders_count) || 0,
 });
 
