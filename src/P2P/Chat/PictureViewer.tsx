@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { Card } from '@/components/Card';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Spinner } from '@/components/Spinner';
 import { BodyText } from '@/components/texts';
 import { Modal } from '@/components/windows/Modal';
@@ -76,7 +76,7 @@ function Picture({ address, renewToken }: PictureProps) {
     <>
       {!outcome && <Spinner />}
       {source && (
-        <Image
+        <RemoteImage
           key={source.headers.Token}
           testID="chat-picture"
           source={source}

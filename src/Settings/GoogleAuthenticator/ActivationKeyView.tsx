@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { copyWithNotice } from '@/components/copyWithNotice';
 import { OneLine } from '@/components/OneLine';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Spinner } from '@/components/Spinner';
 import { Caption } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
@@ -51,7 +51,7 @@ function KeyPicture({ uri }: { uri: string }) {
 
   return (
     <View style={styles.pictureBox}>
-      <Image
+      <RemoteImage
         accessibilityLabel={t('added.qrCode')}
         source={{ uri }}
         // The picture holds the secret, which must not stay on the disk.
