@@ -72,7 +72,7 @@ function PhraseForSigning({ phrase }: { phrase: string }) {
   const isDark = useIsDarkMode();
 
   return (
-    <View style={[styles.phraseLine, isDark && darkModeStyles.blueGrayBorderColor]}>
+    <View style={[styles.phraseLine, isDark && darkModeStyles.darkBlueLineBorder]}>
       <View style={styles.phraseTexts}>
         <Caption>{t('integrationKelmClub.phraseForSigning')}</Caption>
         <BodyText testID="phrase" style={styles.phrase}>

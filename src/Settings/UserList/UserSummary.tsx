@@ -11,7 +11,7 @@ import { userListStyles as styles } from './userListStyles';
 
 const ratingLine = ({ rating, userCountOperations }: UserListEntry) =>
   rating
-    ? `(${userCountOperations ?? 0}, ${rating.percent ?? 0}% (+${rating.good}/${rating.normal}/-${rating.bad})`
+    ? `(${userCountOperations ?? 0}, ${rating.percent ?? 0}% (+${rating.good ?? 0}/${rating.normal ?? 0}/-${rating.bad ?? 0})`
     : '0, 0% (+0/0/-0)';
 
 type Props = { user: UserListEntry; beforeName?: ReactNode; onPress: () => void };

@@ -29,7 +29,10 @@ export function useUserChanges(kind: UserListKind) {
   };
 
   const announceRemoval = ({ name }: UserListEntry) =>
-    Toast.show({ message: translate(userListLooks[kind].removed, { username: name }), type: 'success' });
+    Toast.show({
+      message: translate(userListLooks[kind].removed, { username: name || translate('favorites.noName') }),
+      type: 'success',
+    });
 
   return {
     busyIds,

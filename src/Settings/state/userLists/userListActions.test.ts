@@ -50,6 +50,16 @@ describe.each([
     expect(selectListedUsers(store.getState(), other)).toEqual([]);
   });
 
+  test('goes on after a page of known users, and ends when the service only repeats its last one', async () => {
+    serve({ [listPath]: [page(7, 1, 2), page(7, 1, 2), page(7, 3, 4), page(7, 3, 4)] });
+    const nextPages = [];
+    for (const number of [1, 2, 3, 4]) {
+      await store.dispatch(getUsers(number, number > 1));
+      nextPages.push(view()[1]);
+    }
+    expect(nextPages).toEqual([2, 3, 4, undefined]);
+  });
+
   test('drops a further page that a new first page has overtaken', async () => {
     const further = heldReply();
     serve({ [listPath]: [further.reply, page(1, 1)] });

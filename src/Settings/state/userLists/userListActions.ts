@@ -53,7 +53,10 @@ function createUserListActions(kind: UserListKind) {
       onDone?.();
       if (moveFlag) {
         dispatch({ type: userListKinds[other].types.DELETE_SUCCESS });
-        Toast.show({ message: translate(movedHereText, { username: user.name }), type: 'success' });
+        Toast.show({
+          message: translate(movedHereText, { username: user.name || translate('favorites.noName') }),
+          type: 'success',
+        });
       }
       return answer;
     };

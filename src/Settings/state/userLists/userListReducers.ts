@@ -35,10 +35,15 @@ const alike: Alike = {
   ...notSearching,
 };
 
-/** An added user shifts the service's pages, so ids repeat. An empty page ends the list, whatever the count says. */
-function join(held: UserListEntry[], isFurther: boolean, page: UserListEntry[], total: number) {
-  const users = removeDuplicate(isFurther ? held : [], page, 'id');
-  return [users, page.length > 0 ? total : users.length] as const;
+/**
+ * An added user shifts the service's pages, so ids repeat, and the list may never reach its count. An empty page ends
+ * it all the same, and so does a page that brings nobody new and lies at the end of that count or beyond.
+ */
+function join(held: UserListEntry[], received: UserListEntry[], page: number, total: number) {
+  const before = page > 1 ? held : [];
+  const users = removeDuplicate(before, received, 'id');
+  const isEnd = received.length === 0 || (users.length === before.length && page * received.length >= total);
+  return [users, isEnd ? users.length : total] as const;
 }
 
 function createUserListReducer<Users extends string, Count extends string>({
@@ -61,7 +66,7 @@ function createUserListReducer<Users extends string, Count extends string>({
       case types.GET:
         return { ...state, loading: !action.isRefresh, refreshLoading: action.isRefresh, hasFailed: false };
       case types.GET_SUCCESS: {
-        const list = listOf(...join(users, action.isRefresh, action.users, action.count));
+        const list = listOf(...join(users, action.users, action.page, action.count));
         return { ...state, ...list, ...notReading, page: action.page, isLoaded: true };
       }
       case types.GET_FAIL:
@@ -84,8 +89,8 @@ function createUserListReducer<Users extends string, Count extends string>({
         return { ...state, ...(!isRefresh && noResults), searchLoading: !isRefresh, refreshSearchLoading: isRefresh };
       }
       case userListActionTypes.SEARCH_USER_SUCCESS: {
-        const { isRefresh, searchResults: found, searchResultsCount: total, page } = action;
-        const [searchResults, searchResultsCount] = join(state.searchResults, isRefresh, found, total);
+        const { searchResults: found, searchResultsCount: total, page } = action;
+        const [searchResults, searchResultsCount] = join(state.searchResults, found, page, total);
         return { ...state, ...notSearching, searchResults, searchResultsCount, searchPage: page };
       }
       case userListActionTypes.SEARCH_USER_FAIL:

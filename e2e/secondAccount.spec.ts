@@ -1,0 +1,45 @@
+import { button, goBack } from './support/controls';
+import { openOwnProfile, shown, valueOf } from './support/profile';
+import { heading, openSettings, signOut } from './support/settingsMenu';
+import { swipeRows } from './support/settingsScreens';
+import { authForm } from './support/signIn';
+import { accounts, expect, test } from './support/test';
+
+const { anna, boris } = accounts;
+const lists = ['Requisites', 'Featured Users', 'Black list'];
+
+test("the next account sees nothing of the one before, also when its own data can't be read", async ({
+  page,
+  sandbox,
+}) => {
+  await openOwnProfile(page, sandbox);
+  await expect(valueOf(page, 'Email:')).toHaveText(anna.email);
+  await openSettings(page, 'Account settings');
+  for (const list of lists) {
+    await button(page, list).click();
+    await expect(swipeRows(page).first()).toBeVisible();
+    await goBack(page);
+  }
+  await goBack(page);
+  await signOut(page);
+  await authForm(page).email.waitFor();
+
+  const reads = /mobile\/(profile|requisites|favorite|blacklist)\//;
+  await page.route(reads, (route) => route.abort());
+  await openOwnProfile(page, sandbox, boris);
+  await expect(button(page, 'To retry')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Reviews (0)' })).toBeVisible();
+  await expect(shown(page, anna.email)).toHaveCount(0);
+  await openSettings(page, 'Account settings');
+  for (const list of lists) {
+    await button(page, list).click();
+    await expect(button(page, 'To retry')).toBeVisible();
+    await expect(swipeRows(page)).toHaveCount(0);
+    await goBack(page);
+  }
+
+  await page.unroute(reads);
+  await page.getByTestId('tab-bar').getByRole('tab', { name: 'Profile' }).click();
+  await expect(heading(page, 'Boris')).toBeVisible();
+  await expect(page.getByRole('switch', { name: 'Featured user' })).toHaveAccessibleName('Featured user: 1');
+});
