@@ -1,14 +1,16 @@
 import type { Page } from '@playwright/test';
 
 import { button, goBack } from './support/controls';
+import { enterPin } from './support/pin';
 import { openOwnProfile, shown, valueOf } from './support/profile';
+import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 
 const PROFILE = '/v2/mobile/profile/profile';
 const STATISTIC = '/v2/mobile/profile/statistic';
 const REVIEWS = '/v2/mobile/profile/reviews';
 const DMITRI = 202;
-const { anna } = accounts;
+const { anna, boris } = accounts;
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const cards = (page: Page) => page.getByTestId('profile-review').filter({ visible: true });
@@ -139,4 +141,20 @@ test('a profile that fails to load shows nothing of the one before, and each tab
     await page.getByRole('button', { name: 'To retry' }).click();
     await expect(content).toBeVisible();
   }
+});
+
+test("the exchange's chat asks for the own name again after another user's profile", async ({ page, sandbox }) => {
+  const askedLast = async () => Number((await sandbox.requests(PROFILE))[0]?.fields.id);
+  await sandbox.act('notice', { type: 1, body: 'Greetings from Boris', data: { sender: { id: boris.userId } } });
+  await signIn(page, sandbox);
+  await page.goto('/app/exchangechat');
+  await enterPin(page, anna.pin);
+  await expect.poll(askedLast).toBe(anna.userId);
+
+  await page.getByRole('button', { name: /^Notifications/ }).click();
+  const notice = page.getByTestId('swipe-row').filter({ hasText: 'Greetings from Boris' });
+  await notice.getByRole('button', { name: /More/ }).click();
+  await expect(heading(page, 'Boris')).toBeVisible();
+  await goBack(page);
+  await expect.poll(askedLast).toBe(anna.userId);
 });
