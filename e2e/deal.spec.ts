@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack } from './support/controls';
+import { chatMessages } from './support/dealChat';
 import { dealScreen, dealStatus, openDeal, takeStep, watchDeal } from './support/dealScreen';
 import { enterPin, keypad } from './support/pin';
 import { signIn } from './support/signIn';
@@ -285,6 +286,9 @@ test('a deal that is missing, is somebody else’s, or comes with gaps', async (
   await openDeal(page, 61);
   await expect(page.getByRole('link', { name: `ID ${boris.userId}` })).toBeVisible();
   await expect(page.getByRole('timer')).toHaveCount(0);
+  await sandbox.act('counterpart', { orderId: 61, by: boris.email });
+  await page.getByRole('button', { name: /^Chat Orders/ }).click();
+  await expect(chatMessages(page)).toContainText('Boris (Buyer)');
 
   await openDeal(page, 12);
   await page.getByText('Reviews (2)').click();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { ChatInputBar } from '@/components/chat/ChatInputBar';
 import type { PickedPicture } from '@/platform/pickPicture';
@@ -16,16 +16,27 @@ export type Sending = {
 export function Composer({ onSendText, onSendPicture, isSendingPicture }: Sending) {
   const [typed, setTyped] = useState('');
   const text = typed.trim();
+  // A second tap may come before the emptied input is drawn.
+  const isTaken = useRef(false);
+
+  const type = (value: string) => {
+    isTaken.current = false;
+    setTyped(value);
+  };
 
   const send = async () => {
+    if (isTaken.current) return;
+    isTaken.current = true;
     setTyped('');
-    if (!(await onSendText(text))) setTyped((typedMeanwhile) => typedMeanwhile || text);
+    if (await onSendText(text)) return;
+    isTaken.current = false;
+    setTyped((typedMeanwhile) => typedMeanwhile || text);
   };
 
   return (
     <ChatInputBar
       value={typed}
-      onChangeText={setTyped}
+      onChangeText={type}
       onSend={() => void send()}
       isSendDisabled={!text}
       left={<AttachButton disabled={isSendingPicture} onPicked={onSendPicture} />}

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLoadOnFocus } from '@/components/useLoadOnFocus';
 import { errorText, isOutcomeUnknown, isRejected } from '@/core/answer';
 import { useChannel } from '@/core/useChannel';
+import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectAccountId, selectLang } from '@/store/selectors';
 
@@ -33,7 +34,7 @@ export function useDealLoad(dealId: number, loadMethods: () => unknown) {
   };
   const loadAll = () => {
     if (!isSignedIn) return;
-    void dispatch(getRequisites());
+    void dispatch(againAfterRefresh(getRequisites()));
     loadNews();
   };
   useLoadOnFocus(loadAll, lang);

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { isRejected } from '@/core/answer';
 import { openDealRelease } from '@/PinCode';
+import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch } from '@/store/hooks';
 import { showRejection } from '@/store/showServiceError';
 
@@ -23,7 +24,7 @@ export function useRelease(dealId: number) {
 
   const loadMethods = () => {
     const visit = visitRef.current;
-    return dispatch(get2FA(() => visit && (visit.knowsMethods = true)));
+    return dispatch(againAfterRefresh(get2FA(() => visit && (visit.knowsMethods = true))));
   };
 
   const release = async () => {

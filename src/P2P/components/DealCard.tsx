@@ -13,7 +13,7 @@ import { fontFamily, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { push } from '@/core/navigationService';
 
-import { rolesInListItem } from '../rules/dealRoles';
+import { partyName, rolesInListItem } from '../rules/dealRoles';
 import { dealStatusColor, dealStatusText, isDealCompleted } from '../rules/dealStatus';
 import { formatRate } from '../rules/formatRate';
 import type { DealListItem } from '../state/deals/dealRecords';
@@ -59,7 +59,7 @@ export function DealCard({ deal, userId, sum, openedAt, hasUnread, onPress }: Pr
                 <Touchable role="link" onPress={() => push('AlienProfile', { id: counterpartId })} style={styles.row}>
                   <OnlineMark isOnline={counterpart?.online} />
                   <BodyText numberOfLines={1} style={[styles.medium, styles.shrinking]}>
-                    {counterpart?.name}
+                    {partyName(counterpartId, counterpart)}
                   </BodyText>
                 </Touchable>
               )}

@@ -7,12 +7,14 @@ import { navigate } from '@/core/navigationService';
 import type { DealView } from '../rules/dealView';
 import { EntryCard } from './EntryCard';
 
-export function ChatCard({ deal: { dealId, order, users, seller } }: { deal: DealView }) {
+export function ChatCard({ deal: { dealId, order, buyer, seller } }: { deal: DealView }) {
   const t = useTranslate();
   const blue = useDarkLook() ? darkMode.BLUE_COLOR : Colors.BLUE;
   const { messages, private_chat_channel, status } = order;
   const unread = Number(messages?.unreaded) || 0;
   const all = String(messages?.all ?? 0);
+  // The chat takes every other author for the arbitrator, so it is told of both, whatever the record leaves out.
+  const users = { [buyer.id]: buyer, [seller.id]: seller };
 
   return (
     <EntryCard

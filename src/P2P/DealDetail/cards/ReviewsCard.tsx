@@ -12,6 +12,7 @@ import { addSeparator } from '@/core/appHelpers';
 import { fontFamily, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
+import { partyName } from '../../rules/dealRoles';
 import type { DealParticipant, DealReview } from '../../state/deals/dealRecords';
 import type { DealView } from '../rules/dealView';
 import { moods } from './moods';
@@ -53,7 +54,7 @@ function Review({ review, author }: { review: DealReview; author: DealParticipan
         <View style={styles.row}>
           <OnlineMark isOnline={author.online} />
           <BodyText style={[styles.rest, styles.author]}>
-            {`${author.name} (${addSeparator(author.amount_operations)}/${author.rating?.percent ?? 0}%)`}
+            {`${partyName(review.user_id, author)} (${addSeparator(author.amount_operations)}/${author.rating?.percent ?? 0}%)`}
           </BodyText>
         </View>
       )}

@@ -1,17 +1,17 @@
 import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
 
-import { rolesInDeal } from '../../rules/dealRoles';
+import { partyName, rolesInDeal } from '../../rules/dealRoles';
 import { dealStatuses } from '../../rules/dealStatus';
 import type { DealRecord } from '../../state/deals/dealRecords';
 
 const BANK_TRANSFER = 3;
 
-/** A party that the record leaves out, or leaves without a name, goes by its id. */
+/** The record may leave a party out. */
 function partyOf({ users }: DealRecord, id: number) {
   const user = users[id];
   return {
     id,
-    name: user?.name || `ID ${id}`,
+    name: partyName(id, user),
     online: !!user?.online,
     amount_operations: user?.amount_operations ?? 0,
     rating: user?.rating,

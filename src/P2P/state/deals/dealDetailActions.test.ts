@@ -1,5 +1,6 @@
 import { apiClient } from '@/core/apiClient';
 import { RootToast, Toast } from '@/core/toast';
+import { tokens } from '@/core/tokens';
 import { createStore } from '@/createStore';
 import { failure, heldReply, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
 
@@ -12,6 +13,7 @@ jest.mock('@/core/api/http');
 
 const showToast = jest.spyOn(Toast, 'show').mockImplementation(() => {});
 const showRootToast = jest.spyOn(RootToast, 'show').mockImplementation(() => {});
+const get = jest.spyOn(apiClient, 'get');
 const post = jest.spyOn(apiClient, 'post');
 const toasts = () => showToast.mock.calls.map(([{ message }]) => message);
 
@@ -61,6 +63,32 @@ test('late answers about the deal before reach neither the new one nor its scree
   expect(selectDealReviews(store.getState(), 58)).toEqual([]);
   expect(selectDeal(store.getState(), 58)?.order.ccy_sum).toBe('9');
   expect(selectDeal(store.getState(), 57)).toBeNull();
+});
+
+test.each([
+  ['is made again', 57, 2],
+  ['gives way to another deal', 58, 1],
+])('a reading that fails while the token is renewed %s', async (_, shownId, readingsOf57) => {
+  const refresh = heldReply();
+  const expired = failure({}, 401);
+  await tokens.store({ accessToken: 'access', refreshToken: 'refresh' });
+  serve({
+    '/order': shownId === 57 ? [expired, deal('9')] : [expired, expired, deal('9')],
+    '/update-access': refresh.reply,
+  });
+  void apiClient.refresh();
+  get.mockClear();
+  const readings = [];
+  for (const id of new Set([57, shownId])) {
+    readings.push(store.dispatch(getDealDetail(id)));
+    await get.mock.results.at(-1)?.value;
+  }
+  expect(selectHasDealFailed(store.getState(), shownId)).toBe(false);
+
+  refresh.release(success({ params: { accessToken: 'new', refreshToken: 'newer' } }));
+  await Promise.all(readings);
+  expect(selectDeal(store.getState(), shownId)?.order.ccy_sum).toBe('9');
+  expect(get.mock.calls.filter(([, query]) => query?.id === 57)).toHaveLength(readingsOf57);
 });
 
 describe('changeDeal', () => {
