@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { IconButton } from '@/components/buttons/IconButton';
+import { EyeButton } from '@/components/inputs/EyeButton';
 import { InputField } from '@/components/inputs/InputField';
 import { Textarea } from '@/components/inputs/Textarea';
 import type { TextInputRef } from '@/components/inputs/TextInput';
@@ -78,15 +78,8 @@ function Amounts() {
 }
 
 function RightItems() {
-  const t = useTranslate();
   const [isHidden, setHidden] = useState(true);
-  const eye = (
-    <IconButton
-      iconName="eye"
-      label={t(isHidden ? 'added.showPassword' : 'added.hidePassword')}
-      onPress={() => setHidden(!isHidden)}
-    />
-  );
+  const eye = <EyeButton isShown={!isHidden} onPress={() => setHidden(!isHidden)} />;
 
   return (
     <Sample title="TextInputRightItem">
