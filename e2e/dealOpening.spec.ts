@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack } from './support/controls';
-import { dealOpening, offerCard, openOffer, openP2PCoin, p2pDetail } from './support/market';
+import { dealOpening, myOfferDetail, offerCard, openOffer, openP2PCoin, p2pDetail } from './support/market';
 import { openAsGuest } from './support/openAsGuest';
 import { playPush } from './support/push';
 import { signIn } from './support/signIn';
@@ -10,7 +10,7 @@ import { accounts, expect, test } from './support/test';
 
 const CREATE_PATH = '/v2/mobile/order/create';
 const OFFER_PATH = '/v2/mobile/offer/offer';
-const { anna, boris, poor } = accounts;
+const { boris, poor } = accounts;
 
 const toPay = (page: Page) => field(page, 'Amount to be paid');
 const youGet = (page: Page) => field(page, 'You will get');
@@ -155,24 +155,45 @@ test("an offer that is late, missing, ended or one's own leads to no deal", asyn
   await expect(title(page)).toHaveText('...');
   await expect.poll(async () => (await sandbox.requests(OFFER_PATH))[0]?.fields.id).toBe('21');
   await pushOffer(page, 999_999);
-  await expect.poll(async () => (await sandbox.requests(OFFER_PATH))[0]?.status).toBe(400);
-  await expect(title(page)).toHaveText('...');
+  await expect(dealOpening(page)).toContainText('The offer was not found');
+
+  await sandbox.next({ path: OFFER_PATH, outcome: 'refuse', status: 502 });
+  await pushOffer(page, 23);
+  await expect(dealOpening(page)).toContainText('Server error');
+  await button(page, 'To retry').click();
+  await expect(dealOpening(page)).toContainText('This offer is no longer active');
   await expect(dealButton(page)).toHaveCount(0);
 
-  const before = await newestDeal(sandbox, anna.email);
-  for (const [id, refusal] of [
-    [23, 'The offer is not active'],
-    [3, 'This is your own offer'],
-  ] as const) {
-    await pushOffer(page, id);
-    await expect(title(page)).toContainText(`№${id}`);
-    await expect(toPay(page)).toHaveValue('0');
-    await confirmPurchase(page, '40');
-    await expect(page.getByTestId('toast')).toHaveText(refusal);
-    await expect(confirmation(page)).toBeHidden();
-    await expect(toPay(page)).toHaveValue('40');
-  }
-  expect(await newestDeal(sandbox, anna.email)).toEqual(before);
+  await pushOffer(page, 20);
+  await expect(title(page)).toContainText('№20');
+  await expect(toPay(page)).toHaveValue('0');
+  const body = { success: false, params: '<span style="color:#FF0000">Not now</span>' };
+  await sandbox.next({ path: CREATE_PATH, outcome: 'refuse', status: 400, body });
+  await confirmPurchase(page, '40');
+  await expect(page.getByTestId('toast')).toHaveText('Not now');
+  await expect(confirmation(page)).toBeHidden();
+  await dealButton(page).click();
+  await sandbox.act('offerStatus', { id: 20, status: 2 });
+  await expect(confirmation(page)).toContainText('This offer is no longer active');
+  await expect(button(page, 'Confirm')).toBeDisabled();
+
+  await pushOffer(page, 3);
+  await button(page, 'Your offer').click();
+  await expect(myOfferDetail(page).getByRole('heading')).toHaveText('Your offer on sale LTC №3');
+  await expect(dealOpening(page)).toHaveCount(0);
+});
+
+test('a new rate whose reload has failed still reaches the confirmation', async ({ page, sandbox }) => {
+  await signIn(page, sandbox, boris);
+  await openP2PCoin(page, 'LTC');
+  await openOffer(page, 20);
+  await enter(page, 'You will get', '0.5');
+  await expect.poll(() => sandbox.listeners('Update_offer20')).toBe(1);
+  await sandbox.next({ path: OFFER_PATH, outcome: 'refuse', status: 400 });
+  await sandbox.act('offerPrice', { id: 20, price: '90' });
+  await expect.poll(async () => (await sandbox.requests(OFFER_PATH))[0]?.status).toBe(400);
+  await dealButton(page).click();
+  await expect(confirmation(page)).toContainText(/from 80 USD to 90 USD.*Amount to be paid 45 USD/s);
 });
 
 test('ZIZ is bought for whole hundreds of roubles, once there is a code word', async ({ page, sandbox }) => {

@@ -2,9 +2,10 @@ import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack } from './support/controls';
-import { offerCard, openP2PCoin, p2pDetail, tapOffer } from './support/market';
+import { dealOpening, offerCard, openP2PCoin, p2pDetail, tapOffer } from './support/market';
 import { openAsGuest } from './support/openAsGuest';
 import { enterPin } from './support/pin';
+import { playPush } from './support/push';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 
@@ -153,12 +154,20 @@ test("an offer's window shows it as it is now, and asks before going on at anoth
   await expect(offerCard(page, 20)).toContainText('79.5');
 
   await sandbox.act('offerPrice', { id: 20, price: '80' });
+  await sandbox.next({ path: '/v2/mobile/offer/offer', outcome: 'refuse', status: 400 });
   await tapOffer(page, 20);
+  await button(page, 'To retry').click();
   await button(page, 'Yes').click();
   await expect(notice).toBeHidden();
   await expect(offerWindow).toContainText(
     /Clara \(15 \/ 93%\).*80 USD.*10 - 400 USD\(0\.125 - 5\) LTC.*60 min.*30 min.*Pay from an account/,
   );
+
+  // A push covers the window with another offer.
+  await playPush(page, { kind: 'tap', data: { type: 'OFFER_CREATE_FOR_FAVORITE', id: 21 } });
+  await expect(dealOpening(page)).toContainText('№21');
+  await sandbox.act('offerPrice', { id: 20, price: '79.5' });
+  await goBack(page);
   await button(page, 'I have read the conditions').click();
   await expect(p2pDetail(page)).toBeHidden();
 });

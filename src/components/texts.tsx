@@ -5,6 +5,12 @@ import { darkModeStyles } from './theme/darkModeStyles';
 import { Font } from './theme/theme';
 import { useDarkLook } from './theme/useDarkLook';
 
+/** Their styles, for a row of a long list: it asks for the theme once, and not once for each text. */
+export const textStyles = (isDark: boolean) => ({
+  body: [Font.font, isDark && darkModeStyles.textWhiteColor],
+  caption: [Font.fieldFont, isDark && darkModeStyles.secondaryTextColor],
+});
+
 export function BodyText({ style, ...props }: TextProps) {
   const isDark = useDarkLook();
   return <Text {...props} style={[Font.font, isDark && darkModeStyles.textWhiteColor, style]} />;

@@ -4,11 +4,11 @@ import { Button } from '@/components/buttons/Button';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { ScrollArea } from '@/components/lists/ScrollArea';
-import { Spinner } from '@/components/Spinner';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
 import { OfferTimes } from '../components/OfferTimes';
+import { PendingOffer, type PendingOfferProps } from '../components/PendingOffer';
 import { isEditable, isManageable } from '../rules/offerLife';
 import type { P2POffer } from '../state/offerRecords';
 import { CourseCard } from './cards/CourseCard';
@@ -18,13 +18,15 @@ import { StatusCard } from './cards/StatusCard';
 
 type Props = Omit<StatusActionsProps, 'offer'> & {
   offer: P2POffer | undefined;
+  pending: PendingOfferProps;
   isMoratorium: boolean;
   onOpenCourseModal: () => void;
   onUpdateTimer: () => void;
   onEdit: (offer: P2POffer) => void;
 };
 
-export function MyOfferDetail({ offer, isMoratorium, onOpenCourseModal, onUpdateTimer, onEdit, ...actions }: Props) {
+export function MyOfferDetail(props: Props) {
+  const { offer, pending, isMoratorium, onOpenCourseModal, onUpdateTimer, onEdit, ...actions } = props;
   const t = useTranslate();
 
   const titleOf = ({ type, crypto_cur, id }: P2POffer) => {
@@ -55,7 +57,7 @@ export function MyOfferDetail({ offer, isMoratorium, onOpenCourseModal, onUpdate
           </ScrollArea>
         </AboveKeyboard>
       ) : (
-        <Spinner style={styles.fill} />
+        <PendingOffer {...pending} />
       )}
     </View>
   );

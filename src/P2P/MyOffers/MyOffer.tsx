@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   number: { marginTop: sp(3) },
   lines: { flex: 1, gap: sp(6) },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: width(8) },
-  label: { minWidth: sp(76) },
+  label: { minWidth: sp(92) },
   value: { flexShrink: 1 },
   bold: { fontFamily: fontFamily.Roboto700 },
   footer: {

@@ -8,7 +8,7 @@ import type { AppThunk } from '@/store/types';
 
 import { nextPage } from '../rules/nextPage';
 import { getMyOffers } from '../state/myOffers/myOffersActions';
-import { selectMyOfferList } from '../state/myOffers/myOffersSelectors';
+import { selectIsMyOfferListStale, selectMyOfferList } from '../state/myOffers/myOffersSelectors';
 import type { MyOffersFilters } from '../state/offerRecords';
 
 export type MyOfferPages = ReturnType<typeof useMyOfferPages>;
@@ -17,16 +17,17 @@ export type MyOfferPages = ReturnType<typeof useMyOfferPages>;
 const reloadIfStale =
   (filters: MyOffersFilters): AppThunk =>
   (dispatch, getState) => {
-    if (selectMyOfferList(getState()).isStale) void dispatch(getMyOffers(1, filters));
+    if (selectIsMyOfferListStale(getState(), filters)) void dispatch(getMyOffers(1, filters));
   };
 
-/** Loads the first page for each new filter and after an offer was created, and further ones on demand. */
+/** Loads the first page for each new filter and when the list held is stale, and further ones on demand. */
 export function useMyOfferPages(filters: MyOffersFilters) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isMoratorium = useAppSelector(selectIsMoratorium);
   const lang = useAppSelector(selectLang);
-  const { offers, page, lastPage, isLoading, hasFailed, isStale } = useAppSelector(selectMyOfferList, shallowEqual);
+  const { offers, page, lastPage, isLoading, hasFailed } = useAppSelector(selectMyOfferList, shallowEqual);
+  const isStale = useAppSelector((state) => selectIsMyOfferListStale(state, filters));
   const isBusy = isLoading || (page === 0 && !hasFailed);
 
   useEffect(() => void dispatch(getMyOffers(1, filters)), [dispatch, filters, isMoratorium, lang]);

@@ -16,6 +16,8 @@ type Props = {
   count: string;
   countInCurrency: string;
   formerRate: Rate | undefined;
+  /** The offer has ended while the window was open. */
+  isInactive: boolean;
   isSending: boolean;
   /** Absent while the form is invalid, which a new rate can make it. */
   onConfirm: (() => unknown) | undefined;
@@ -38,6 +40,7 @@ export function ConfirmDealModal(props: Props) {
       title={t('tradeOfferDetail.haveDeal')}
       bodyText={
         <>
+          {props.isInactive && <Text style={styles.warning}>{`${t('added.offerNotActive')}\n\n`}</Text>}
           {formerRate && (
             <Text style={styles.warning}>
               {t('tradeOfferDetail.theOfferRateWasChangedWhileYouWereFillingOutForm', {

@@ -4,23 +4,27 @@ import { Button } from '@/components/buttons/Button';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { ScrollArea } from '@/components/lists/ScrollArea';
-import { Spinner } from '@/components/Spinner';
+import { TradingNotAvailableWarning } from '@/components/TradingNotAvailableWarning';
 import { UnknownOutcomeNotice } from '@/components/UnknownOutcomeNotice';
 import { width } from '@/core/config';
 import type { Numeric } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 
+import { PendingOffer, type PendingOfferProps } from '../components/PendingOffer';
 import { RequisitesCard } from '../components/RequisitesCard';
 import type { P2POffer } from '../state/offerRecords';
 import { GeneralCard } from './cards/GeneralCard';
 import { PaymentMethod } from './cards/PaymentMethod';
 import { TermsTransaction } from './cards/TermsTransaction';
 import type { DealDraft, DealEvent } from './form/dealDraft';
+import type { obstacleOf } from './form/dealOrder';
 import type { Rate } from './form/formerRate';
 
 type Props = {
   draft: DealDraft;
   send: (event: DealEvent) => void;
+  pending: PendingOfferProps;
+  obstacle: ReturnType<typeof obstacleOf>;
   formerRate: Rate | undefined;
   /** Undefined for a guest. */
   availableBalance: Numeric;
@@ -29,10 +33,11 @@ type Props = {
   isValid: boolean;
   isSending: boolean;
   onMakeDeal: () => void;
+  onOpenOwnOffer: () => void;
 };
 
 export function TradeOfferDetail(props: Props) {
-  const { draft, send, isSending } = props;
+  const { draft, send, obstacle, isSending } = props;
   const { offer } = draft;
   const t = useTranslate();
 
@@ -46,21 +51,26 @@ export function TradeOfferDetail(props: Props) {
       `№${id}`,
     ].join(' ');
 
-  const button = !props.isMoratorium && (
-    <Button
-      title={t('tradeOfferDetail.haveDeal')}
-      onPress={props.onMakeDeal}
-      disabled={!props.isValid || isSending}
-      isLoading={isSending}
-    />
-  );
+  const renderFoot = () => {
+    if (obstacle === 'own') return <Button title={t('tradeOffer.yourOffer')} onPress={props.onOpenOwnOffer} />;
+    if (obstacle) return <TradingNotAvailableWarning warningText={t('added.offerNotActive')} />;
+    if (props.isMoratorium) return null;
+    return (
+      <Button
+        title={t('tradeOfferDetail.haveDeal')}
+        onPress={props.onMakeDeal}
+        disabled={!props.isValid || isSending}
+        isLoading={isSending}
+      />
+    );
+  };
 
   return (
     <View testID="deal-opening" style={styles.fill}>
       <HeaderContainer isBack title={offer ? titleOf(offer) : '...'} />
       <UnknownOutcomeNotice place="deals" />
       {offer ? (
-        <AboveKeyboard foot={button}>
+        <AboveKeyboard foot={renderFoot()}>
           <ScrollArea contentContainerStyle={styles.cards}>
             <TermsTransaction offer={offer} />
             <GeneralCard
@@ -86,7 +96,7 @@ export function TradeOfferDetail(props: Props) {
           </ScrollArea>
         </AboveKeyboard>
       ) : (
-        <Spinner style={styles.fill} />
+        <PendingOffer {...props.pending} />
       )}
     </View>
   );

@@ -5,12 +5,12 @@ import { navigate } from '@/core/navigationService';
 import type { RouteParams, ScreenProps } from '@/core/routes';
 import { CodeWordModal } from '@/GuardDialogs';
 import { useAppSelector } from '@/store/hooks';
-import { selectHasCodeWord, selectIsAuthorized, selectIsMoratorium } from '@/store/selectors';
+import { selectAccountId, selectHasCodeWord, selectIsAuthorized, selectIsMoratorium } from '@/store/selectors';
 import { selectAvailable } from '@/Wallet/state';
 
 import { selectDealRequisites } from '../state/deals/dealSelectors';
 import { ConfirmDealModal } from './ConfirmDealModal';
-import { orderOf } from './form/dealOrder';
+import { obstacleOf, orderOf } from './form/dealOrder';
 import { formerRate } from './form/formerRate';
 import { TradeOfferDetail } from './TradeOfferDetail';
 import { useDealDraft } from './useDealDraft';
@@ -25,9 +25,10 @@ export const TradeOfferDetailScreen = ({ navigation, route }: ScreenProps<'Trade
 );
 
 function TradeOfferDetailContainer({ params, close }: { params: RouteParams['TradeOfferDetail']; close: () => void }) {
-  const [draft, send] = useDealDraft(params.offerId);
+  const { draft, send, failure, loadOffer } = useDealDraft(params.offerId);
   const { offer } = draft;
   const isAuthorized = useAppSelector(selectIsAuthorized);
+  const userId = useAppSelector(selectAccountId);
   const isMoratorium = useAppSelector(selectIsMoratorium);
   const hasCodeWord = useAppSelector(selectHasCodeWord);
   const requisites = useAppSelector(selectDealRequisites);
@@ -35,7 +36,9 @@ function TradeOfferDetailContainer({ params, close }: { params: RouteParams['Tra
   const [codeWordModal, setCodeWordModal] = useState(false);
   const opening = useDealOpening({ close, disarm: () => send({ type: 'outcomeUnknown' }) });
 
-  const order = isMoratorium ? undefined : orderOf(draft, requisites);
+  // The user's own deal may take the rest of the offer before its answer has come.
+  const obstacle = offer && !opening.isSending ? obstacleOf(offer, userId) : undefined;
+  const order = isMoratorium || obstacle ? undefined : orderOf(draft, requisites);
   const seenRate = offer && formerRate(params, offer);
 
   const askToConfirm = () => {
@@ -47,7 +50,14 @@ function TradeOfferDetailContainer({ params, close }: { params: RouteParams['Tra
     } else if (offer) {
       send({ type: 'confirmationAsked' });
       opening.openConfirmModal(offer);
+      // The deal is made at the service's rate of the moment, whose news may have been lost.
+      loadOffer();
     }
+  };
+
+  const openOwnOffer = () => {
+    close();
+    navigate('MyOfferDetail', { offerId: params.offerId });
   };
 
   return (
@@ -55,6 +65,8 @@ function TradeOfferDetailContainer({ params, close }: { params: RouteParams['Tra
       <TradeOfferDetail
         draft={draft}
         send={send}
+        pending={{ failure, onRetry: loadOffer }}
+        obstacle={obstacle}
         formerRate={seenRate}
         availableBalance={isAuthorized ? balance : undefined}
         requisites={requisites}
@@ -62,6 +74,7 @@ function TradeOfferDetailContainer({ params, close }: { params: RouteParams['Tra
         isValid={!!order}
         isSending={opening.isSending}
         onMakeDeal={askToConfirm}
+        onOpenOwnOffer={openOwnOffer}
       />
       <CodeWordModal codeWordModal={codeWordModal} setCodeWordModal={setCodeWordModal} />
       {offer && (
@@ -72,6 +85,7 @@ function TradeOfferDetailContainer({ params, close }: { params: RouteParams['Tra
           count={draft.count}
           countInCurrency={draft.countInCurrency}
           formerRate={seenRate}
+          isInactive={obstacle === 'inactive'}
           isSending={opening.isSending}
           onConfirm={order && (() => opening.makeDeal(order, offer))}
         />

@@ -2,12 +2,14 @@ import { useReducer } from 'react';
 
 import { useDebounce } from '@/components/useDebounce';
 import { useLoadOnFocus } from '@/components/useLoadOnFocus';
+import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized, selectLang } from '@/store/selectors';
 
 import { useOfferChannel } from '../components/useOfferChannel';
 import { getRequisites } from '../state/deals/getRequisites';
 import { getOfferDetail } from '../state/tradingOffers/tradingOffersActions';
+import { selectTradingOfferFailure } from '../state/tradingOffers/tradingOffersSelectors';
 import { dealDraftReducer, emptyDealDraft } from './form/dealDraft';
 
 const ROUNDING_PAUSE = 500;
@@ -18,9 +20,12 @@ export function useDealDraft(offerId: number) {
   const isAuthorized = useAppSelector(selectIsAuthorized);
   const lang = useAppSelector(selectLang);
   const [draft, send] = useReducer(dealDraftReducer, emptyDealDraft);
+  const failure = useAppSelector((state) => selectTradingOfferFailure(state, offerId));
 
-  const loadOffer = () =>
-    void dispatch(getOfferDetail(offerId, (offer) => send({ type: 'offerArrived', offer }), !!draft.offer));
+  const loadOffer = () => {
+    const read = getOfferDetail(offerId, (offer) => send({ type: 'offerArrived', offer }), !!draft.offer);
+    void dispatch(againAfterRefresh(read));
+  };
 
   useLoadOnFocus(() => {
     loadOffer();
@@ -29,5 +34,5 @@ export function useDealDraft(offerId: number) {
   useOfferChannel(offerId, loadOffer);
   useDebounce(draft.countInCurrency, () => send({ type: 'typingPaused' }), ROUNDING_PAUSE);
 
-  return [draft, send] as const;
+  return { draft, send, failure, loadOffer };
 }

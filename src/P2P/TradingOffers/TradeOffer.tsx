@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Card } from '@/components/Card';
 import { AppIcon } from '@/components/icons/AppIcon';
-import { BodyText, Caption } from '@/components/texts';
+import { textStyles } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
@@ -31,25 +31,29 @@ const ACTIONS = {
   2: { title: 'tradeOffer.buy', color: Colors.GREEN },
 } as const;
 
-/** The card of one offer in a list. */
+/** The card of one offer in a list. Many are drawn in a fling, so it has no view and no subscription to spare. */
 export function TradeOffer({ offer, userId, onOpen, onOpenAuthor }: Props) {
   const t = useTranslate();
   const isDark = useDarkLook();
   const isOwn = offer.user_id === userId;
-  const { title, color } = ACTIONS[isOwn ? 'own' : offer.type];
+  const { title, color } = isOwn ? ACTIONS.own : ACTIONS[offer.type === 1 ? 1 : 2];
   const ink = isOwn && isDark ? darkModeStyles.secondaryTextColor : { color };
+  const { body, caption } = textStyles(isDark);
+  const rate = <Text style={[body, styles.rate]}>{formatRate(offer.price)}</Text>;
 
   return (
     <Card testID={`offer-${offer.id}`} style={styles.card}>
       <View style={styles.head}>
         <View>
-          <View style={styles.rateRow}>
-            <BodyText style={styles.rate}>{formatRate(offer.price)}</BodyText>
-            {offer.is_suspicious && (
+          {offer.is_suspicious ? (
+            <View style={styles.rateRow}>
+              {rate}
               <SuspiciousMark text={t('tradeOfferDetail.suspiciousOfferRateIsTooDifferentFromTheMarketRate')} />
-            )}
-          </View>
-          <Caption>{`${offer.currency}/${offer.crypto_cur}`}</Caption>
+            </View>
+          ) : (
+            rate
+          )}
+          <Text style={caption}>{`${offer.currency}/${offer.crypto_cur}`}</Text>
         </View>
         <View style={styles.author}>
           <TraderLine
@@ -58,7 +62,7 @@ export function TradeOffer({ offer, userId, onOpen, onOpenAuthor }: Props) {
             isUnreliable={!isOwn && offer.user.canceled_orders_count > 0}
             onPress={() => onOpenAuthor(offer)}
           />
-          <Caption style={styles.range}>{`${t('myOffer.deal')} ${dealRangeText(offer)}`}</Caption>
+          <Text style={[caption, styles.range]}>{`${t('myOffer.deal')} ${dealRangeText(offer)}`}</Text>
         </View>
       </View>
       <PaymentTypeChips offer={offer} style={[styles.payments, isDark && darkModeStyles.darkBlueLine]} />
@@ -73,8 +77,8 @@ export function TradeOffer({ offer, userId, onOpen, onOpenAuthor }: Props) {
 const styles = StyleSheet.create({
   card: { gap: sp(12), marginBottom: width(8) },
   head: { flexDirection: 'row', gap: width(12) },
-  rateRow: { flexDirection: 'row', alignItems: 'center', gap: width(6), marginBottom: sp(2) },
-  rate: { fontFamily: fontFamily.Roboto700, fontSize: sp(20) },
+  rateRow: { flexDirection: 'row', alignItems: 'center', gap: width(6) },
+  rate: { marginBottom: sp(2), fontFamily: fontFamily.Roboto700, fontSize: sp(20) },
   author: { flex: 1, minWidth: 0, alignItems: 'flex-end', gap: sp(3) },
   range: { textAlign: 'right' },
   payments: { paddingTop: sp(12), borderTopWidth: 1, borderTopColor: Colors.BACKGROUND },

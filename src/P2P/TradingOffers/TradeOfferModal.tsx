@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { Spinner } from '@/components/Spinner';
 import { TradingNotAvailableWarning } from '@/components/TradingNotAvailableWarning';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { height } from '@/core/config';
@@ -13,8 +12,10 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsZizTradingAvailable } from '@/store/selectors';
 import { checkTradingZizAvailable } from '@/store/settings/settingsActions';
 
+import { PendingOffer } from '../components/PendingOffer';
+import { isOfferInactive } from '../rules/offerRange';
 import type { P2POffer } from '../state/offerRecords';
-import { selectTradingOffer } from '../state/tradingOffers/tradingOffersSelectors';
+import { selectTradingOffer, selectTradingOfferFailure } from '../state/tradingOffers/tradingOffersSelectors';
 import { ChangedRateNotice } from './ChangedRateNotice';
 import { OfferConditions } from './OfferConditions';
 
@@ -25,13 +26,16 @@ type Props = {
   listed: P2POffer;
   userId: number | null;
   onOpenAuthor: (offer: P2POffer) => void;
+  onReload: () => void;
   onRefreshList: () => void;
 };
 
 /** What a user reads before opening a deal. */
-export function TradeOfferModal({ isOpen, closeModal, listed, userId, onOpenAuthor, onRefreshList }: Props) {
+export function TradeOfferModal(props: Props) {
+  const { isOpen, closeModal, listed, userId, onOpenAuthor, onReload, onRefreshList } = props;
   const t = useTranslate();
   const loaded = useAppSelector((state) => selectTradingOffer(state, listed.id));
+  const failure = useAppSelector((state) => selectTradingOfferFailure(state, listed.id));
 
   const goOn = ({ price, currency }: P2POffer) => {
     closeModal();
@@ -48,7 +52,7 @@ export function TradeOfferModal({ isOpen, closeModal, listed, userId, onOpenAuth
       closeModal={closeModal}
       title={t('tradeOffer.sellingCcyForOffer', { ccy: listed.crypto_cur, number: listed.id })}
       modalBodyStyle={styles.body}
-      footer={loaded && <Consent isZiz={loaded.crypto_cur.toUpperCase() === 'ZIZ'} onPress={() => goOn(loaded)} />}
+      footer={loaded && <Consent offer={loaded} onPress={() => goOn(loaded)} />}
     >
       {loaded ? (
         <>
@@ -56,25 +60,29 @@ export function TradeOfferModal({ isOpen, closeModal, listed, userId, onOpenAuth
           {isOpen && <ChangedRateNotice listed={listed} loaded={loaded} onDecline={decline} />}
         </>
       ) : (
-        <Spinner style={styles.spinner} />
+        <View style={styles.pending}>
+          <PendingOffer failure={failure} onRetry={onReload} />
+        </View>
       )}
     </BottomSheetModal>
   );
 }
 
-function Consent({ isZiz, onPress }: { isZiz: boolean; onPress: () => void }) {
+function Consent({ offer, onPress }: { offer: P2POffer; onPress: () => void }) {
   const t = useTranslate();
   const dispatch = useAppDispatch();
   const isZizTraded = useAppSelector(selectIsZizTradingAvailable);
+  const isZiz = offer.crypto_cur.toUpperCase() === 'ZIZ';
   useEffect(() => {
     if (isZiz) void dispatch(checkTradingZizAvailable());
   }, [dispatch, isZiz]);
 
+  if (isOfferInactive(offer)) return <TradingNotAvailableWarning warningText={t('added.offerNotActive')} />;
   if (isZiz && !isZizTraded) return <TradingNotAvailableWarning />;
   return <Button title={t('tradeOfferDetail.iHaveReadConditions')} onPress={onPress} />;
 }
 
 const styles = StyleSheet.create({
   body: { gap: height(18), paddingBottom: height(24) },
-  spinner: { height: height(300) },
+  pending: { minHeight: height(300) },
 });

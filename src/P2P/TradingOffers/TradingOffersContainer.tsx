@@ -1,9 +1,11 @@
 import { useState } from 'react';
 
 import { useTabVisit } from '@/components/tabs/useTabVisit';
+import { useLoadOnFocus } from '@/components/useLoadOnFocus';
 import { logEvent } from '@/core/analytics';
 import { navigate, push } from '@/core/navigationService';
 import { ModalPaySubContainer, usePaySubGate } from '@/GuardDialogs';
+import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsMoratorium } from '@/store/selectors';
 
@@ -34,10 +36,14 @@ export function TradingOffersContainer({ coin, type, userId }: Props) {
 
   const closeWindow = () => setOpenWindow(undefined);
 
+  const loadOffer = ({ id }: P2POffer) => void dispatch(againAfterRefresh(getOfferDetail(id)));
+  // A screen that has covered the window may have put another offer in its place.
+  useLoadOnFocus((reason) => reason === 'focus' && openWindow === 'offer' && tapped && loadOffer(tapped));
+
   const openOffer = (offer: P2POffer) =>
     passGate(gateOfOffer(offer), () => {
       if (offer.user_id === userId) return navigate('MyOfferDetail', { offerId: offer.id });
-      void dispatch(getOfferDetail(offer.id));
+      loadOffer(offer);
       setTapped(offer);
       setOpenWindow('offer');
     });
@@ -98,6 +104,7 @@ export function TradingOffersContainer({ coin, type, userId }: Props) {
           listed={tapped}
           userId={userId}
           onOpenAuthor={goToProfile}
+          onReload={() => loadOffer(tapped)}
           onRefreshList={pages.onRefresh}
         />
       )}

@@ -14,16 +14,13 @@ const GLYPHS: Partial<Record<number, IconName>> = {
   9: 'phone',
 };
 
+export const paymentGlyph = (methodId: Props['id']): IconName => GLYPHS[Number(methodId)] ?? 'bank';
+
 type Props = { id: number | string | undefined; style?: StyleProp<TextStyle> };
 
 export function PaymentMethodIcon({ id, style }: Props) {
   const isDark = useDarkLook();
-  return (
-    <AppIcon
-      name={GLYPHS[Number(id)] ?? 'bank'}
-      style={[styles.glyph, isDark && darkModeStyles.iconMainColor, style]}
-    />
-  );
+  return <AppIcon name={paymentGlyph(id)} style={[styles.glyph, isDark && darkModeStyles.iconMainColor, style]} />;
 }
 
 const styles = StyleSheet.create({

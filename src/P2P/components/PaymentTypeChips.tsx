@@ -1,16 +1,21 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { Caption } from '@/components/texts';
+import { AppIcon } from '@/components/icons/AppIcon';
+import { textStyles } from '@/components/texts';
+import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { useDarkLook } from '@/components/theme/useDarkLook';
 import { sp, width } from '@/core/config';
 
 import { paymentTypesOf } from '../rules/paymentTypes';
 import type { P2POffer } from '../state/offerRecords';
-import { PaymentMethodIcon } from './PaymentMethodIcon';
+import { paymentGlyph } from './PaymentMethodIcon';
 
 type Props = { offer: Pick<P2POffer, 'payment_types'>; style?: StyleProp<ViewStyle> };
 
 /** The ways to pay an offer, each behind the glyph of its method, in a row that wraps. Nothing without any. */
 export function PaymentTypeChips({ offer, style }: Props) {
+  const isDark = useDarkLook();
+  const { caption } = textStyles(isDark);
   const types = paymentTypesOf(offer);
   if (types.length === 0) return null;
 
@@ -18,8 +23,8 @@ export function PaymentTypeChips({ offer, style }: Props) {
     <View style={[styles.chips, style]}>
       {types.map(({ mathodId, typeId, name }) => (
         <View key={`${mathodId}-${typeId}-${name}`} style={styles.chip}>
-          <PaymentMethodIcon id={mathodId} />
-          <Caption style={styles.name}>{name}</Caption>
+          <AppIcon name={paymentGlyph(mathodId)} size={sp(14)} style={isDark && darkModeStyles.iconMainColor} />
+          <Text style={[caption, styles.name]}>{name}</Text>
         </View>
       ))}
     </View>

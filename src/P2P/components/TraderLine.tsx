@@ -1,9 +1,10 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { OnlineMark } from '@/components/OnlineMark';
-import { BodyText, Caption } from '@/components/texts';
+import { textStyles } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
+import { useDarkLook } from '@/components/theme/useDarkLook';
 import { addSeparator } from '@/core/appHelpers';
 import { fontFamily, sp, width } from '@/core/config';
 
@@ -25,6 +26,7 @@ type Props = {
 
 /** A trader's online mark, name and reputation, set to the right. */
 export function TraderLine({ trader, isOnline, isUnreliable, isInline, onPress, adjoins, style }: Props) {
+  const { body, caption } = textStyles(useDarkLook());
   const deals = addSeparator(trader.amount_operations);
   const percent = trader.rating?.percent ?? 0;
 
@@ -32,11 +34,11 @@ export function TraderLine({ trader, isOnline, isUnreliable, isInline, onPress, 
     <>
       <View style={styles.nameRow}>
         {isOnline !== undefined && <OnlineMark isOnline={isOnline} />}
-        <BodyText numberOfLines={isInline ? undefined : 1} style={[styles.name, isUnreliable && styles.unreliable]}>
+        <Text numberOfLines={isInline ? undefined : 1} style={[body, styles.name, isUnreliable && styles.unreliable]}>
           {isInline ? `${trader.name} (${deals} / ${percent}%)` : trader.name}
-        </BodyText>
+        </Text>
       </View>
-      {!isInline && <Caption>{`${deals}/${percent}%`}</Caption>}
+      {!isInline && <Text style={caption}>{`${deals}/${percent}%`}</Text>}
     </>
   );
 

@@ -11,6 +11,9 @@ export type Range = { least: Numeric; most?: Numeric };
 /** Cancelled, stopped by the service or executed: no deal is possible. */
 export const hasOfferEnded = ({ status }: Pick<P2POffer, 'status'>): boolean => [0, 3, 4].includes(status);
 
+/** The same, or stopped by its author, who can start it again. */
+export const isOfferInactive = (offer: Pick<P2POffer, 'status'>): boolean => hasOfferEnded(offer) || offer.status === 2;
+
 /** The fiat amounts between which one deal can be opened now. */
 export function dealRange({ limit, limit_order_sum: [least, most], max_order_sum_real }: Limited): Range {
   if (limit) return { least, most: max_order_sum_real ?? 0 };

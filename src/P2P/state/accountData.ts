@@ -5,6 +5,7 @@ export const p2pAccountData: AccountData = {
   p2p: ['wallet', 'listCheckSubscribe', 'isLoading', 'isLoadingStatistic'],
   tradingOffers: [
     'offer',
+    'offerFailure',
     'favorites',
     'canCreateOffer',
     'textCannotCreateOffer',

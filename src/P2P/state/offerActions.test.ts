@@ -6,7 +6,7 @@ import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested
 import { defaultMyOffersFilters, offerToForm } from '../rules/ownOffer';
 import { clearedFilters } from '../TradingOffers/filterRules';
 import { changeOfferCourse, getMyOffers } from './myOffers/myOffersActions';
-import { selectMyOfferList } from './myOffers/myOffersSelectors';
+import { selectIsMyOfferListStale, selectMyOfferList } from './myOffers/myOffersSelectors';
 import { anOffer } from './offer.fixture';
 import type { DealOpeningForm, NewOffer } from './offerRecords';
 import { changeCryptoCurrency, cleanP2P } from './p2p/p2pActions';
@@ -170,7 +170,7 @@ describe('writes', () => {
       paymentType: [21],
     });
     expect(template).toMatchObject({ limit: 1, maxDaySum: undefined, transactionTime: '3600', rules: ' Be quick ' });
-    expect(selectMyOfferList(store.getState()).isStale).toBe(true);
+    expect(selectIsMyOfferListStale(store.getState(), defaultMyOffersFilters)).toBe(true);
   });
 
   test('of several errors the last in the order is shown, without its markup', async () => {

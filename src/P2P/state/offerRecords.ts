@@ -68,6 +68,9 @@ export type P2POffer = {
   update_time: string;
 };
 
+/** Why an offer could not be loaded; `reason` is in the service's words, if it gave any. */
+export type OfferFailure = { offerId: number; reason?: string };
+
 /** One page of a list, with its offers as the service has sent them. */
 export type OfferPage = { list: P2POffer[]; page: number; lastPage: Numeric };
 

@@ -1,10 +1,10 @@
 // What the requests about the market's offers and about the user's own have in common.
-import { type Answer, fieldError, isRecord, isRecordList, serviceText } from '@/core/answer';
+import { type Answer, fieldError, isRecord, isRecordList, type Rejection, serviceText } from '@/core/answer';
 import { apiClient } from '@/core/apiClient';
 import type { Numeric } from '@/core/decimal';
 import { Toast } from '@/core/toast';
 
-import type { P2POffer, PaymentFilters } from './offerRecords';
+import type { OfferFailure, P2POffer, PaymentFilters } from './offerRecords';
 
 export type OfferListReply = { list: P2POffer[]; max_page: Numeric };
 
@@ -27,6 +27,12 @@ export async function readOneOffer(id: number, lang: string, slot: string): Prom
     return Number(memberOf(offer, 'id')) === Number(id) && offer;
   });
 }
+
+/** What the service says of its own fault is not meant for users. */
+export const offerFailure = (offerId: number, answer: Rejection): OfferFailure => ({
+  offerId,
+  reason: (answer.status ?? 0) < 500 ? serviceText(answer) : undefined,
+});
 
 export const paymentQuery = ({ paymentMethod, paymentType }: PaymentFilters) => ({
   paymentMethod: paymentMethod.map(({ value }) => value),

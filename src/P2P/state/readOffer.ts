@@ -14,6 +14,7 @@ export const readOffer = (sent: P2POffer): P2POffer => ({
   user_id: Number(sent.user_id),
   user: {
     ...sent.user,
+    name: sent.user?.name ?? '',
     online: toFlag(sent.user?.online),
     canceled_orders_count: toCount(sent.user?.canceled_orders_count),
   },

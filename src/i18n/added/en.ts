@@ -35,6 +35,7 @@ const added = {
   loading: 'Loading',
   outcomeUnknownOrders: 'No answer from the service. Check your orders before trying again',
   outcomeUnknownOffers: 'No answer from the service. Check your offers before trying again',
+  offerNotActive: 'This offer is no longer active',
   outcomeUnknownDeals: 'No answer from the service. Check your deals before trying again',
   outcomeUnknownDealStatus: 'No answer from the service. Check the status of the deal before trying again',
   moreThanAvailable: 'The order needs more than is available',

@@ -35,6 +35,7 @@ const added: Texts['added'] = {
   loading: 'Cargando',
   outcomeUnknownOrders: 'El servicio no responde. Revise sus órdenes antes de volver a intentarlo',
   outcomeUnknownOffers: 'El servicio no responde. Revise sus ofertas antes de volver a intentarlo',
+  offerNotActive: 'Esta oferta ya no está activa',
   outcomeUnknownDeals: 'El servicio no responde. Revise sus operaciones antes de volver a intentarlo',
   outcomeUnknownDealStatus: 'El servicio no responde. Revise el estado de la operación antes de volver a intentarlo',
   moreThanAvailable: 'La orden necesita más de lo disponible',

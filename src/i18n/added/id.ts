@@ -35,6 +35,7 @@ const added: Texts['added'] = {
   loading: 'Memuat',
   outcomeUnknownOrders: 'Tidak ada jawaban dari layanan. Periksa pesanan Anda sebelum mencoba lagi',
   outcomeUnknownOffers: 'Tidak ada jawaban dari layanan. Periksa penawaran Anda sebelum mencoba lagi',
+  offerNotActive: 'Penawaran ini sudah tidak aktif',
   outcomeUnknownDeals: 'Tidak ada jawaban dari layanan. Periksa transaksi Anda sebelum mencoba lagi',
   outcomeUnknownDealStatus: 'Tidak ada jawaban dari layanan. Periksa status transaksi sebelum mencoba lagi',
   moreThanAvailable: 'Pesanan membutuhkan lebih dari yang tersedia',

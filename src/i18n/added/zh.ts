@@ -35,6 +35,7 @@ const added: Texts['added'] = {
   loading: '加載中',
   outcomeUnknownOrders: '服務沒有回應。重試前，請先查看您的訂單',
   outcomeUnknownOffers: '服務沒有回應。重試前，請先查看您的報價',
+  offerNotActive: '此報價已不再有效',
   outcomeUnknownDeals: '服務沒有回應。重試前，請先查看您的交易',
   outcomeUnknownDealStatus: '服務沒有回應。重試前，請先查看交易狀態',
   moreThanAvailable: '訂單所需數量超過可用餘額',

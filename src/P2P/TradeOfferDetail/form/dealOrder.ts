@@ -1,9 +1,15 @@
 import { isGreater, isLess, isPositive, type Numeric, round } from '@/core/decimal';
 
-import { dealRange } from '../../rules/offerRange';
+import { dealRange, isOfferInactive } from '../../rules/offerRange';
 import { bankDetailsOf } from '../../rules/requisitesChoice';
 import type { DealOpeningForm, P2POffer } from '../../state/offerRecords';
 import { type DealDraft, settled } from './dealDraft';
+
+/** Why this user can open no deal on an offer, to which a link may still lead. */
+export function obstacleOf(offer: P2POffer, userId: number | null) {
+  if (offer.user_id === userId) return 'own';
+  return isOfferInactive(offer) ? 'inactive' : undefined;
+}
 
 /** The text for a fiat amount outside of the offer's limits. */
 export function limitError(sum: Numeric, offer: P2POffer) {

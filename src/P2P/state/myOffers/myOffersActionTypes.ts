@@ -1,7 +1,7 @@
 import { sharedP2PActionTypes } from '@/store/sharedActionTypes';
 import type { ActionOf } from '@/store/types';
 
-import type { OfferPage, P2POffer } from '../offerRecords';
+import type { MyOffersFilters, OfferFailure, OfferPage, P2POffer } from '../offerRecords';
 
 export const myOffersActionTypes = {
   GET_MY_OFFERS_REQUEST: 'offers/GET_MY_OFFERS_REQUEST',
@@ -31,8 +31,9 @@ export const myOffersActionTypes = {
 export type MyOffersAction = ActionOf<
   typeof myOffersActionTypes,
   {
-    GET_MY_OFFERS_REQUEST: { page: number };
+    GET_MY_OFFERS_REQUEST: { page: number; filters: MyOffersFilters };
     GET_MY_OFFERS_SUCCESS: OfferPage;
     GET_OFFER_DETAIL_SUCCESS: { offer: P2POffer };
+    GET_OFFER_DETAIL_FAIL: { failure: OfferFailure };
   }
 >;

@@ -8,7 +8,15 @@ import type { RequestThunk, RootState } from '@/store/types';
 
 import { coinSlots } from '../coinSlots';
 import type { MyOffersFilters, OfferStatus, P2POffer } from '../offerRecords';
-import { asOfferList, type OfferListReply, paymentQuery, picked, readOneOffer, showRefusal } from '../offerRequests';
+import {
+  asOfferList,
+  offerFailure,
+  type OfferListReply,
+  paymentQuery,
+  picked,
+  readOneOffer,
+  showRefusal,
+} from '../offerRequests';
 import { selectCryptoCurrency } from '../selectors';
 import { myOffersActionTypes as types } from './myOffersActionTypes';
 
@@ -27,7 +35,7 @@ export const getMyOffers =
       status: filters.status === '' ? undefined : filters.status,
       ...paymentQuery(filters),
     };
-    dispatch({ type: types.GET_MY_OFFERS_REQUEST, page });
+    dispatch({ type: types.GET_MY_OFFERS_REQUEST, page, filters });
     const reply = await apiClient.get('/v2/mobile/offer/my-offer-list', query, { slot: coinSlots.myOffers });
     const answer = picked<OfferListReply>(reply, asOfferList);
     if (answer.kind === 'success') {
@@ -44,7 +52,8 @@ export const getOfferDetail =
     dispatch({ type: types.GET_OFFER_DETAIL_REQUEST });
     const answer = await readOneOffer(id, selectLang(getState()), 'myOffers.offer');
     if (answer.kind === 'success') dispatch({ type: types.GET_OFFER_DETAIL_SUCCESS, offer: answer.params });
-    else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_OFFER_DETAIL_FAIL });
+    else if (answer.kind !== 'cancelled')
+      dispatch({ type: types.GET_OFFER_DETAIL_FAIL, failure: offerFailure(id, answer) });
     return answer;
   };
 

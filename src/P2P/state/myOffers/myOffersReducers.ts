@@ -1,4 +1,4 @@
-import type { P2POffer } from '../offerRecords';
+import type { MyOffersFilters, OfferFailure, P2POffer } from '../offerRecords';
 import { readOffer } from '../readOffer';
 import {
   type TradingOffersAction,
@@ -8,6 +8,8 @@ import { type MyOffersAction, myOffersActionTypes as types } from './myOffersAct
 
 export type MyOffersState = {
   list: P2POffer[];
+  /** What the list was asked for with. */
+  listFilters: MyOffersFilters | null;
   /** The last page received; 0 before the first. */
   page: number;
   lastPage: number | null;
@@ -20,10 +22,12 @@ export type MyOffersState = {
   isLoadingChangeOfferCourse: boolean;
   isLoadingChangeOfferStatus: boolean;
   offer: P2POffer | null;
+  offerFailure: OfferFailure | null;
 };
 
 export const initialMyOffersState: MyOffersState = {
   list: [],
+  listFilters: null,
   page: 0,
   lastPage: 0,
   isLoadingList: false,
@@ -33,6 +37,7 @@ export const initialMyOffersState: MyOffersState = {
   isLoadingChangeOfferCourse: false,
   isLoadingChangeOfferStatus: false,
   offer: null,
+  offerFailure: null,
 };
 
 export function MyOffeers(state = initialMyOffersState, action: MyOffersAction | TradingOffersAction): MyOffersState {
@@ -43,7 +48,13 @@ export function MyOffeers(state = initialMyOffersState, action: MyOffersAction |
         isLoading: true,
         isLoadingList: true,
         hasListFailed: false,
-        ...(action.page === 1 && { list: [], page: 0, lastPage: null, isListStale: false }),
+        ...(action.page === 1 && {
+          list: [],
+          listFilters: action.filters,
+          page: 0,
+          lastPage: null,
+          isListStale: false,
+        }),
       };
     case types.GET_MY_OFFERS_SUCCESS:
       return {
@@ -63,11 +74,11 @@ export function MyOffeers(state = initialMyOffersState, action: MyOffersAction |
       return { ...state, isListStale: true };
 
     case types.GET_OFFER_DETAIL_REQUEST:
-      return { ...state, isLoading: true, offer: null };
+      return { ...state, isLoading: true, offer: null, offerFailure: null };
     case types.GET_OFFER_DETAIL_SUCCESS:
       return { ...state, isLoading: false, offer: readOffer(action.offer) };
     case types.GET_OFFER_DETAIL_FAIL:
-      return { ...state, isLoading: false, offer: null };
+      return { ...state, isLoading: false, offer: null, offerFailure: action.failure };
 
     case types.CHANGE_OFFER_STATUS_REQUEST:
       return { ...state, isLoadingChangeOfferStatus: true };

@@ -1,4 +1,8 @@
+import { shallowEqual } from 'react-redux';
+
 import type { RootState } from '@/store/types';
+
+import type { MyOffersFilters } from '../offerRecords';
 
 /** A new record at each call: compare it with `shallowEqual`. */
 export const selectMyOfferList = ({ myOffers: held }: RootState) => ({
@@ -7,11 +11,17 @@ export const selectMyOfferList = ({ myOffers: held }: RootState) => ({
   lastPage: held.lastPage,
   isLoading: held.isLoadingList,
   hasFailed: held.hasListFailed,
-  isStale: held.isListStale,
 });
+
+/** An offer may have been created since, or a screen that did not know this filter has loaded the list. */
+export const selectIsMyOfferListStale = ({ myOffers: held }: RootState, filters: MyOffersFilters) =>
+  held.isListStale || (held.listFilters !== null && !shallowEqual(held.listFilters, filters));
 
 /** The loaded own offer, if it is this one. */
 export const selectMyOffer = ({ myOffers: { offer } }: RootState, id: number) => (offer?.id === id ? offer : undefined);
+
+export const selectMyOfferFailure = ({ myOffers: { offerFailure } }: RootState, id: number) =>
+  offerFailure?.offerId === id ? offerFailure : undefined;
 
 /** The list or an offer is being loaded, or all offers are being started or stopped. */
 export const selectIsMyOffersBusy = (state: RootState) => state.myOffers.isLoading;

@@ -1,7 +1,7 @@
 import { sharedP2PActionTypes } from '@/store/sharedActionTypes';
 import type { ActionOf } from '@/store/types';
 
-import type { OfferPage, P2POffer } from '../offerRecords';
+import type { OfferFailure, OfferPage, P2POffer } from '../offerRecords';
 import type { Dictionaries } from './tradingOffersReducers';
 
 export const tradingOffersActionTypes = {
@@ -74,6 +74,7 @@ export type TradingOffersAction = ActionOf<
     GET_TRADING_OFFERS_SALE_SUCCESS: OfferPage;
     GET_OFFER_DETAIL_REQUEST: { loading: boolean };
     GET_OFFER_DETAIL_SUCCESS: { offer: P2POffer };
+    GET_OFFER_DETAIL_FAIL: { failure: OfferFailure };
     GET_CRYPTO_CURRENCIES_SUCCESS: Filled<'cryptoCurrencies'>;
     GET_CURRENCIES_SUCCESS: Filled<'currencies'>;
     GET_COUNTRIES_SUCCESS: Filled<'countries'>;

@@ -4,6 +4,7 @@ import type {
   OfferCountry,
   OfferCourses,
   OfferCurrency,
+  OfferFailure,
   OfferLimits,
   OfferLocation,
   OfferPage,
@@ -38,6 +39,7 @@ export type TradingOffersState = Dictionaries & {
   hasFailedBuy: boolean;
   hasFailedSale: boolean;
   offer: P2POffer | null;
+  offerFailure: OfferFailure | null;
   /** What a record was loaded for. For anything else it counts as absent. */
   subjects: { [Field in keyof Dictionaries | 'canCreateOffer']?: string };
   /** The service allows a new ZOR offer now; `textCannotCreateOffer` says why not. */
@@ -70,6 +72,7 @@ export const initialTradingOffersState: TradingOffersState = {
   hasFailedBuy: false,
   hasFailedSale: false,
   offer: null,
+  offerFailure: null,
   cryptoCurrencies: [],
   currencies: [],
   countries: [],
@@ -146,11 +149,11 @@ export function TradingOffers(state = initialTradingOffersState, action: Trading
       return changed({ isLoadingSale: false, hasFailedSale: true });
 
     case types.GET_OFFER_DETAIL_REQUEST:
-      return changed(action.loading ? { isLoading: false } : { isLoading: true, offer: null });
+      return changed(action.loading ? { isLoading: false } : { isLoading: true, offer: null, offerFailure: null });
     case types.GET_OFFER_DETAIL_SUCCESS:
       return changed({ isLoading: false, offer: readOffer(action.offer) });
     case types.GET_OFFER_DETAIL_FAIL:
-      return changed({ isLoading: false, offer: null });
+      return changed({ isLoading: false, offer: null, offerFailure: action.failure });
 
     case types.GET_CRYPTO_CURRENCIES_REQUEST:
       return changed({ isLoadingCryptoCurrencies: true });

@@ -26,6 +26,9 @@ export const selectOfferList = ({ tradingOffers: held }: RootState, type: OfferT
 export const selectTradingOffer = ({ tradingOffers: { offer } }: RootState, id: number) =>
   offer?.id === id ? offer : undefined;
 
+export const selectTradingOfferFailure = ({ tradingOffers: { offerFailure } }: RootState, id: number) =>
+  offerFailure?.offerId === id ? offerFailure : undefined;
+
 const loadedFor = <Field extends keyof Dictionaries>(
   { tradingOffers }: RootState,
   field: Field,

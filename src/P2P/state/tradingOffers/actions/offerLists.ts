@@ -6,7 +6,14 @@ import type { RequestThunk } from '@/store/types';
 
 import { coinSlots } from '../../coinSlots';
 import type { OfferType, P2POffer, TradingOffersFilters } from '../../offerRecords';
-import { asOfferList, type OfferListReply, paymentQuery, picked, readOneOffer } from '../../offerRequests';
+import {
+  asOfferList,
+  offerFailure,
+  type OfferListReply,
+  paymentQuery,
+  picked,
+  readOneOffer,
+} from '../../offerRequests';
 import { readOffer } from '../../readOffer';
 import { selectCryptoCurrency } from '../../selectors';
 import { tradingOffersActionTypes as types } from '../tradingOffersActionTypes';
@@ -71,7 +78,7 @@ export const getOfferDetail =
       dispatch({ type: types.GET_OFFER_DETAIL_SUCCESS, offer: answer.params });
       onLoaded?.(readOffer(answer.params));
     } else if (answer.kind !== 'cancelled' && !loading) {
-      dispatch({ type: types.GET_OFFER_DETAIL_FAIL });
+      dispatch({ type: types.GET_OFFER_DETAIL_FAIL, failure: offerFailure(id, answer) });
     }
     return answer;
   };
