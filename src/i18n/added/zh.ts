@@ -39,7 +39,7 @@ const added: Texts['added'] = {
   outcomeUnknownDeals: '服務沒有回應。重試前，請先查看您的交易',
   outcomeUnknownDealStatus: '服務沒有回應。重試前，請先查看交易狀態',
   moreThanAvailable: '訂單所需數量超過可用餘額',
-  dealNotRefreshed: '无法刷新交易，其状态可能已改变',
+  dealNotRefreshed: '無法重新整理交易，其狀態可能已改變',
   orderNotReplaced: '原訂單已取消，但新訂單未能建立',
   orderEditUnfinished: '訂單修改已中斷。原訂單可能已取消，而新訂單未能建立。請查看您的訂單',
   orderChangedMeanwhile: '訂單在此期間已有變動，請核對新的數值',
