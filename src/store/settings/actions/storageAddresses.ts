@@ -15,6 +15,7 @@ import { Toast } from '@/core/toast';
 import { showMissingAnswer } from '../../showServiceError';
 import type { AppThunk, RequestThunk } from '../../types';
 import { settingsActionTypes as types } from '../settingsActionTypes';
+import { accountSlot } from './accountSlot';
 
 const ziz = {
   readPath: '/v1/web/ziz/address',
@@ -43,9 +44,9 @@ const zor = {
 type Coin = typeof ziz | typeof zor;
 type AddressReply = { address?: string | null };
 
-const readerOf = (coin: Coin) => (): RequestThunk<AddressReply> => async (dispatch) => {
+const readerOf = (coin: Coin) => (): RequestThunk<AddressReply> => async (dispatch, getState) => {
   dispatch({ type: coin.read });
-  const answer = await apiClient.get<AddressReply>(coin.readPath);
+  const answer = await apiClient.get<AddressReply>(coin.readPath, undefined, accountSlot(coin.read, getState()));
   if (answer.kind === 'success' && answer.data && typeof answer.data === 'object')
     dispatch(coin.readSuccess(answer.data.address ?? ''));
   else if (answer.kind !== 'cancelled') dispatch({ type: coin.readFail });

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { createStore } from '@/createStore';
 
 import { failure, heldReply, refusal, requestsTo, serve, success } from '../../fakeService';
@@ -40,6 +42,21 @@ test('no second payment leaves until the store shows what the first has bought',
     isLoading: false,
     listCheckSubscribe: { seller_ziz_btc: { date: '2030-02-01' } },
   });
+});
+
+test('a slow read from before a purchase does not take it off the screen', async () => {
+  const store = createStore();
+  const slow = heldReply();
+  const unpaid = success({ data: { seller_ziz_btc: { status: false, date: '' } } });
+  serve({ 'ziz/subscribe': success(), 'check-subscribe': [slow.reply, unpaid, paidUntil('2030-01-01')] });
+
+  const reading = store.dispatch(getListCheckSubscriptions());
+  await waitFor(() => expect(requestsTo('check-subscribe')).toHaveLength(1));
+  await store.dispatch(registrationSubscriptions('seller_ziz_btc', onAnswer));
+  slow.release(unpaid);
+  await reading;
+
+  expect(store.getState().settings.listCheckSubscribe).toMatchObject({ seller_ziz_btc: { status: true } });
 });
 
 test.each([

@@ -14,6 +14,7 @@ import type {
   ZorAllowance,
 } from '../records';
 import { settingsActionTypes as types } from '../settingsActionTypes';
+import { accountSlot } from './accountSlot';
 
 export const getListTypesSubscriptions = (): RequestThunk<SubscriptionKinds> => async (dispatch) => {
   dispatch({ type: types.GET_LIST_TYPE_SUBSCRIPRIONS });
@@ -24,18 +25,20 @@ export const getListTypesSubscriptions = (): RequestThunk<SubscriptionKinds> => 
   return answer;
 };
 
-export const getListCheckSubscriptions = (): RequestThunk<SubscriptionStatuses> => async (dispatch) => {
+export const getListCheckSubscriptions = (): RequestThunk<SubscriptionStatuses> => async (dispatch, getState) => {
   dispatch({ type: types.GET_LIST_CHECK_SUBSCRIPRIONS });
-  const answer = await apiClient.get<SubscriptionStatuses>('/v1/web/ziz/check-subscribe');
+  const slot = accountSlot('statuses', getState());
+  const answer = await apiClient.get<SubscriptionStatuses>('/v1/web/ziz/check-subscribe', undefined, slot);
   if (answer.kind === 'success' && answer.data)
     dispatch({ type: types.GET_LIST_CHECK_SUBSCRIPRIONS_SUCCESS, listCheckSubscribe: answer.data });
   else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_LIST_CHECK_SUBSCRIPRIONS_FAIL });
   return answer;
 };
 
-export const getCheckSubscriptionsZor = (): RequestThunk<ZorAllowance['data']> => async (dispatch) => {
+export const getCheckSubscriptionsZor = (): RequestThunk<ZorAllowance['data']> => async (dispatch, getState) => {
   dispatch({ type: types.GET_CHECK_SUBSCRIPRIONS_ZOR });
-  const answer = await apiClient.get<ZorAllowance['data']>('/v1/web/zor/limit-payd-zor');
+  const slot = accountSlot('zorLimit', getState());
+  const answer = await apiClient.get<ZorAllowance['data']>('/v1/web/zor/limit-payd-zor', undefined, slot);
   if (answer.kind === 'success' && answer.data)
     dispatch({ type: types.GET_CHECK_SUBSCRIPRIONS_ZOR_SUCCESS, sumForSellZor: { success: true, data: answer.data } });
   else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_CHECK_SUBSCRIPRIONS_ZOR_FAIL });
