@@ -67,6 +67,7 @@ function CheckForm({ onRight }: { onRight: () => void }) {
         secureTextEntry={!isShown}
         value={word}
         onChangeText={type}
+        style={styles.wordBox}
         styleRight={styles.eyeSlot}
         rightItem={<EyeButton isShown={isShown} onPress={() => setIsShown(!isShown)} style={styles.eye} />}
       />

@@ -14,6 +14,8 @@ export const codeWordStyles = StyleSheet.create({
   field: { marginTop: height(16) },
   hint: { ...Font.fieldFont, marginTop: height(5) },
   paragraph: { marginBottom: height(12), lineHeight: sp(19) },
+  // As high as the fields in which the word is created.
+  wordBox: { height: Math.max(46, height(50)) },
   eyeSlot: { paddingHorizontal: 0 },
   eye: { width: 44, height: '100%' },
   button: { marginTop: height(20) },

@@ -96,7 +96,7 @@ function AddressCard({ label, address }: { label: string; address: string }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'space-between', padding: width(16) },
-  card: { gap: height(8), borderRadius: width(8) },
+  card: { gap: height(8) },
   line: { flexDirection: 'row', alignItems: 'center', gap: width(16) },
   address: { ...Font.font, flex: 1, minWidth: 0, fontFamily: fontFamily.Roboto500, fontSize: sp(15) },
 });

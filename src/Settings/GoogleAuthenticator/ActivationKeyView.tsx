@@ -67,7 +67,8 @@ function KeyPicture({ uri }: { uri: string }) {
 }
 
 const styles = StyleSheet.create({
-  pictureBox: { alignSelf: 'center', width: width(120), height: width(120) },
+  // A scanner needs a light ground, which the picture may not bring along.
+  pictureBox: { alignSelf: 'center', width: width(120), height: width(120), backgroundColor: Colors.WHITE },
   keyRow: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -30,7 +30,7 @@ export function LoginHistory({ entries, isLoading, ...listProps }: Props) {
         initialNumToRender={7}
         onEndReachedThreshold={0.1}
         renderListItem={({ item }) => <LoginHistoryItem loginHistoryItem={item} />}
-        contentContainerStyle={menuStyles.column}
+        contentContainerStyle={[menuStyles.column, menuStyles.list]}
       />
     </View>
   );

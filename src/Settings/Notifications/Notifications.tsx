@@ -39,7 +39,7 @@ export function Notifications({ notices, ...listProps }: Props) {
         data={notices}
         onEndReachedThreshold={0.5}
         renderListItem={({ item }) => <NoticeRow isInArchive notice={item} onOpenLink={openLink} />}
-        contentContainerStyle={menuStyles.column}
+        contentContainerStyle={[menuStyles.column, menuStyles.list]}
       />
     </View>
   );

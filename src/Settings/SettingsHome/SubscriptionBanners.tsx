@@ -56,7 +56,8 @@ const Banner = ({ picture, title, value, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { padding: 0, overflow: 'hidden' },
+  // As round as the pictures' own corners.
+  card: { padding: 0, overflow: 'hidden', borderRadius: width(12) },
   pictureBox: { aspectRatio: 382 / 118 },
   picture: { width: '100%', height: '100%' },
   line: {

@@ -10,13 +10,12 @@ export const subscriptionsStyles = StyleSheet.create({
   sentence: { textAlign: 'center', lineHeight: sp(20) },
   price: { textAlign: 'center', fontFamily: fontFamily.Roboto900, fontSize: sp(26) },
 
-  rowRoom: { marginBottom: height(8) },
+  rowRoom: { marginBottom: width(8), borderRadius: width(4) },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: width(12),
     paddingVertical: width(12),
-    borderRadius: width(8),
   },
   picture: { width: width(40), height: width(40) },
   texts: { flex: 1, minWidth: 0, gap: height(4) },

@@ -25,7 +25,7 @@ export function SubscriptionsZor({ amounts: { countBTC, countZOR, isTooSmall }, 
     <>
       <HeaderContainer isBack title={t('settings.subZor')} />
       <ScrollArea contentContainerStyle={styles.page}>
-        <Card isSpaced style={styles.card}>
+        <Card isSpaced>
           <View style={tinted}>
             <BodyText style={styles.sentence}>
               {t('settings.minSubZorDonatStart')} <Text style={styles.bold}>0,0001 BTC</Text>{' '}

@@ -5,7 +5,6 @@ import { fontFamily, height, sp, width } from '@/core/config';
 
 export const subscriptionsZorStyles = StyleSheet.create({
   page: { padding: width(16) },
-  card: { borderRadius: width(8) },
   tinted: { gap: height(4), padding: width(12), borderRadius: width(8), backgroundColor: Colors.BACKGROUND },
   sentence: { textAlign: 'center', lineHeight: sp(20) },
   bold: { fontFamily: fontFamily.Roboto700 },

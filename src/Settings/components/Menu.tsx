@@ -14,6 +14,8 @@ export const Menu = ({ testID, children }: { testID?: string; children: ReactNod
 export const menuStyles = StyleSheet.create({
   screen: { flex: 1 },
   column: { gap: width(8), padding: width(16) },
+  /** Laid over `column` for a list, whose header takes a gap even when it is empty. */
+  list: { paddingTop: width(8) },
   /** For a row that begins a new group. */
   apart: { marginTop: width(12) },
 });
