@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { button, goBack } from './support/controls';
+import { dealScreen } from './support/dealScreen';
+import { dealOpening, myOfferDetail } from './support/market';
 import { heading, openSettings, scrollUntil, settingsMenu } from './support/settingsMenu';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
@@ -22,16 +24,24 @@ test('the archive leads to a profile, a deal and both kinds of offer', async ({ 
   await goBack(page);
 
   // The others open in the market's tab, and the archive waits in its own.
-  for (const index of [0, 1, 2]) {
-    await links.nth(index).click();
-    await expect(page.getByTestId('tab-bar').getByRole('tab', { name: 'P2P' })).toHaveAttribute(
-      'aria-selected',
-      'true',
-    );
+  const returnToArchive = async () => {
     await goBack(page);
     await expect(page.getByTestId('coin-BTC').filter({ visible: true })).toBeVisible();
     await openSettings(page);
-  }
+  };
+
+  await links.nth(0).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Clear' }).click();
+  await expect(dealScreen(page, 1)).toContainText('1.5 LTC');
+  await returnToArchive();
+
+  await links.nth(1).click();
+  await expect(dealOpening(page).getByRole('heading').first()).toHaveText(/offer on sale №2$/);
+  await returnToArchive();
+
+  await links.nth(2).click();
+  await expect(myOfferDetail(page).getByRole('heading').first()).toHaveText('Your offer on purchase LTC №1');
+  await returnToArchive();
 
   await goBack(page);
   await expect(settingsMenu(page)).toBeVisible();

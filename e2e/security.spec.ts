@@ -7,7 +7,7 @@ import { heading, openSettings, scrollUntil, signOut } from './support/settingsM
 import { authForm, signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 
-const { anna, paper, poor } = accounts;
+const { anna, authenticator, paper, poor } = accounts;
 const ACTIVATE = '/v2/mobile/profilesecurity/include-ga';
 const DEACTIVATE = '/v2/mobile/profilesecurity/deactivate-ga';
 
@@ -24,6 +24,17 @@ async function makeKey(page: Page) {
   await button(page, 'Copy').click();
   await expect(toast(page)).toHaveText('Copied to clipboard successfully');
   return page.evaluate<string>('navigator.clipboard.readText()');
+}
+
+/** From the sign-in form up to its codes. */
+async function askForAuthenticator(page: Page, { email, password }: { email: string; password: string }) {
+  const form = authForm(page);
+  await form.email.fill(email);
+  await form.password.fill(password);
+  await page.getByRole('button', { name: 'Two-factor authorization method' }).click();
+  await page.getByRole('radio', { name: 'Google Authenticator' }).click();
+  await form.submit.click();
+  await form.code.waitFor();
 }
 
 const isKept = async (page: Page, secret: string) =>
@@ -61,11 +72,7 @@ test('the authenticator is turned on, signs the user in, and is turned off', asy
   await goBack(page);
   await signOut(page);
   const form = authForm(page);
-  await form.email.fill(anna.email);
-  await form.password.fill(anna.password);
-  await page.getByRole('button', { name: 'Two-factor authorization method' }).click();
-  await page.getByRole('radio', { name: 'Google Authenticator' }).click();
-  await form.submit.click();
+  await askForAuthenticator(page, anna);
   await form.code.fill(await currentCode(sandbox, anna.email));
   await form.submit.click();
   await enterPin(page, anna.pin);
@@ -118,20 +125,23 @@ test('a key that was left is forgotten, a paper code confirms, and a lost answer
 });
 
 test('turning it off warns of the login guard, and is seen although its answer is lost', async ({ page, sandbox }) => {
-  await signIn(page, sandbox, anna);
-  await page.route(/get-two-factor-method/, (route) =>
-    route.fulfill({ json: { success: true, params: { ga: true, login_guard: true } } }),
-  );
+  const form = authForm(page);
+  await page.goto('/');
+  await askForAuthenticator(page, authenticator);
+  await form.code.fill(await currentCode(sandbox, authenticator.email));
+  await page.getByTestId('auth-security-code').fill(await sandbox.mailedCode(authenticator.email));
+  await form.submit.click();
+  await enterPin(page, authenticator.pin);
   await openSettings(page, 'Security settings');
   await gaSwitch(page).click();
   await expect(dialog(page)).toContainText('you disable Unauthorized Login Protection.');
-  await page.unrouteAll();
 
   await sandbox.next({ path: DEACTIVATE, outcome: 'lose' });
-  await field(page, 'Code GA').fill('123456');
+  await field(page, 'Code GA').fill(await currentCode(sandbox, authenticator.email));
   await button(page, 'Disable').click();
   await expect(toast(page)).toHaveText('Google Authenticator successfully disabled');
   await expect(dialog(page)).toBeHidden();
+  await sandbox.act('moratorium', { email: authenticator.email, seconds: 0 });
   await expect(gaSwitch(page)).not.toBeChecked();
 });
 

@@ -43,6 +43,30 @@ test('a ZOR limit is bought once, for the exact amount', async ({ page, sandbox 
   expect(subtract(before, await btc())).toBe('0.0123');
 });
 
+test('a ZOR payment whose answer is lost is not made again by the same taps', async ({ page, sandbox }) => {
+  const path = '/v1/web/zor/subscribe';
+  await signIn(page, sandbox);
+  await openFromSettings(page, 'ZOR subscription', 'Buy');
+
+  // The connection breaks with the payment, so the limit can't be read either.
+  await sandbox.next({ path, outcome: 'lose' });
+  await page.route(`**${path}*`, async (payment) => {
+    await page.route('**/zor/limit-payd-zor*', (read) => read.abort());
+    await payment.continue();
+  });
+  await button(page, 'YES').click();
+  await expect(page.getByTestId('unknown-outcome')).toBeVisible();
+  await expect(button(page, 'YES')).toHaveCount(0);
+  await button(page, 'CANCEL').click();
+
+  await button(page, 'Buy').click();
+  await expect(page.getByTestId('unknown-outcome')).toBeVisible();
+  await page.unrouteAll();
+  await button(page, 'YES').click();
+  await expect(dialog(page, 'Transaction successful!')).toContainText('0.01 ZOR');
+  expect(await sandbox.requests(path)).toHaveLength(1);
+});
+
 test('a ZIZ subscription is bought, and one for traders is refused to others', async ({ page, sandbox }) => {
   await sandbox.act('subscriptionKind', { kind: 'seller_ziz_eth' });
   // A paid kind must not read as inactive only because its status did not come.
