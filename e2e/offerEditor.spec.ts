@@ -3,7 +3,16 @@ import type { Page } from '@playwright/test';
 import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack } from './support/controls';
 import { myOfferCard, myOfferDetail, openP2PCoin, p2pDetail } from './support/market';
-import { addPaymentType, amount, chooseSaleTerms, editor, openSaleForm, pick, picker } from './support/offerEditor';
+import {
+  addCity,
+  addPaymentType,
+  amount,
+  chooseSaleTerms,
+  editor,
+  openSaleForm,
+  pick,
+  picker,
+} from './support/offerEditor';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 
@@ -21,12 +30,6 @@ const sentOffers = async (sandbox: SandboxClient, path = CREATE) =>
     .filter((request) => request.path === path)
     .map(({ fields }) => fields)
     .toReversed();
-
-async function addCity(page: Page, search: string, row: string) {
-  await pick(page, 'Payment method', 'Cash');
-  await field(page, 'Enter Area/Region, City/Town').fill(search);
-  await button(page, row).click();
-}
 
 async function writeSale(page: Page, sandbox: SandboxClient) {
   await signIn(page, sandbox);
@@ -76,6 +79,7 @@ test('a sale with five ways to pay is saved as a template, comes back from it an
   await expect(picker(page, 'Payment method')).toBeVisible();
 
   await amount(page, 'course').fill('50.129');
+  await expect(editor(page).getByRole('alert')).toContainText('The rate will be cut to 50.12');
   await expect(editor(page).getByRole('alert')).toContainText('lower than the cheapest offer by more than 2%');
   await amount(page, 'count').fill('100000');
   await expect(editor(page).getByText('Amount greater than available balance')).toBeVisible();
@@ -191,7 +195,7 @@ test('a change starts from the offer, once all has come, and sends its figures w
   await sandbox.act('offer', {
     id: 900,
     email: accounts.anna.email,
-    price: '85',
+    price: '85.0523',
     max: '170',
     dayLimit: '500',
     cities: ['Chicago'],
@@ -201,7 +205,7 @@ test('a change starts from the offer, once all has come, and sends its figures w
   await myOfferCard(page, 900).getByRole('button', { name: 'Edit' }).click();
 
   await expect(editor(page).getByRole('heading')).toHaveText('Change offer for sale');
-  await expect(amount(page, 'course')).toHaveValue('85');
+  await expect(amount(page, 'course')).toHaveValue('85.0523');
   expect(await editor(page).getByText('82 USD').isVisible()).toBe(true);
   await expect(editor(page).getByText(/^(Cryptocurrency|Unlimited offer|Clear data|Save template)$/)).toHaveCount(0);
   await amount(page, 'count').focus();
@@ -212,7 +216,7 @@ test('a change starts from the offer, once all has come, and sends its figures w
   await expect(editor(page)).toBeHidden();
   await expect(myOfferCard(page, 900)).toContainText('Northern Bank');
   await expect(myOfferCard(page, 900)).not.toContainText('Debit card');
-  const figures = { price: '85', maxLimitSum: '10', minOrderSum: '10', maxOrderSum: '170', maxDaySum: '600' };
+  const figures = { price: '85.0523', maxLimitSum: '10', minOrderSum: '10', maxOrderSum: '170', maxDaySum: '600' };
   expect(await sentOffers(sandbox, CHANGE)).toMatchObject([
     { offerId: '900', type: '2', country: '5', ...figures, 'paymentLocation[]': ['Chicago'] },
   ]);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button } from './controls';
+import { button, field } from './controls';
 import { openP2PCoin } from './market';
 
 type AmountField = 'course' | 'count' | 'countInCurrency' | 'minLimit' | 'maxLimit' | 'dayLimit';
@@ -19,6 +19,12 @@ export async function pick(page: Page, title: string, choice: string) {
 export async function addPaymentType(page: Page, method: string, type: string) {
   await pick(page, 'Payment method', method);
   await pick(page, 'Payment type', type);
+}
+
+export async function addCity(page: Page, search: string, row: string) {
+  await pick(page, 'Payment method', 'Cash');
+  await field(page, 'Enter Area/Region, City/Town').fill(search);
+  await button(page, row).click();
 }
 
 /** From the market's coin list to the form of a new sale offer. */

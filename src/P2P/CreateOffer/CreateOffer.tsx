@@ -12,7 +12,7 @@ import { FirstCard } from './cards/FirstCard';
 import { Footer } from './cards/Footer';
 import { Offer } from './cards/Offer';
 import { TermsTransaction } from './cards/TermsTransaction';
-import { offerableCoins } from './form/amounts';
+import { keptRate, offerableCoins } from './form/amounts';
 import { checkValidate } from './form/checkValidate';
 import type { Draft } from './form/draft';
 import type { Tell } from './form/draftReducer';
@@ -30,7 +30,7 @@ type Props = {
   isSent: boolean;
   isSavingTemplate: boolean;
   isTradingAvailable: boolean;
-  /** Given while a picker's list could not be loaded. */
+  /** Given while a list or the least amount could not be loaded. */
   onReload?: () => void;
   createOffer: () => void;
   vCreateTemplate: () => void;
@@ -58,6 +58,7 @@ export function CreateOffer(props: Props) {
 function Form({ draft, tell, balance, coolDown, isChange, isLoading, ...props }: Props) {
   const { type, cryptoCurrency, currency } = draft;
   const { errors, warning, isValid } = checkValidate(draft, balance);
+  const keptCourse = keptRate(draft);
   const available = offerableCoins(draft, balance);
   // The 0 that stands until the market's rate has come is no mistake of the user.
   const awaitsRate = !!currency && !draft.courses && !draft.isRateChosen;
@@ -79,6 +80,7 @@ function Form({ draft, tell, balance, coolDown, isChange, isLoading, ...props }:
       <Course
         type={type}
         course={draft.course}
+        keptCourse={keptCourse}
         currency={currency}
         courses={draft.courses}
         errorCourse={awaitsRate ? undefined : errors.course}

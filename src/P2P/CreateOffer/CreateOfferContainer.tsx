@@ -16,7 +16,6 @@ import { offerLink } from '../rules/ownOffer';
 import type { MyOffersFilters, OfferForm, OfferFormType } from '../state/offerRecords';
 import { createTemplate } from '../state/tradingOffers/tradingOffersActions';
 import {
-  selectCountryPaymentMethods,
   selectIsEditorBusy,
   selectIsSavingTemplate,
   selectOfferCountries,
@@ -45,7 +44,7 @@ type Props = {
 export function CreateOfferContainer({ type, offerId, data, filters, leave }: Props) {
   const dispatch = useAppDispatch();
   const { draft, tell, isOpened, isSettled, reloadLists } = useDraft(type, data);
-  const { cryptoCurrency: coin, currency: fiat, country } = draft;
+  const { cryptoCurrency: coin, currency: fiat } = draft;
   const { send, isSent, hiddenOfferId } = useSending({ offerId, filters, leave });
   // An offer that stays in its own fiat is no new one.
   const coolDown = useCoolDown(coin === 'ZOR' && fiat !== draft.original?.currency ? fiat : '', oppositeSide(type));
@@ -53,7 +52,6 @@ export function CreateOfferContainer({ type, offerId, data, filters, leave }: Pr
   const balance = useAppSelector((state) => selectWalletEntry(state, coin.toUpperCase())?.available);
   const countries = useAppSelector(selectOfferCountries);
   const fiats = useAppSelector((state) => selectOfferCurrencies(state, coin));
-  const lacksMethods = useAppSelector((state) => !!country && !selectCountryPaymentMethods(state, country));
   const displayCurrency = useAppSelector(selectCurrency);
   const isLoading = useAppSelector(selectIsEditorBusy) || !isSettled;
   const isSavingTemplate = useAppSelector(selectIsSavingTemplate);
@@ -78,8 +76,6 @@ export function CreateOfferContainer({ type, offerId, data, filters, leave }: Pr
     tell({ kind: 'cleared', fiat: usual?.identify ?? '' });
   };
 
-  const lacksList = !isLoading && (!fiats || countries.length === 0 || lacksMethods);
-
   return (
     <>
       <CreateOffer
@@ -93,7 +89,7 @@ export function CreateOfferContainer({ type, offerId, data, filters, leave }: Pr
         isSent={isSent}
         isSavingTemplate={isSavingTemplate}
         isTradingAvailable={isTradingAvailable}
-        onReload={lacksList ? reloadLists : undefined}
+        onReload={reloadLists}
         createOffer={createOffer}
         vCreateTemplate={vCreateTemplate}
         clearData={clearData}

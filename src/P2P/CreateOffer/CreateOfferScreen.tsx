@@ -7,10 +7,10 @@ import { oppositeSide } from './form/draft';
 export function CreateOfferScreen({ navigation, route }: ScreenProps<'CreateOffer' | 'ChangeOffer'>) {
   const { type, offerId, data, filters } = route.params;
 
-  // "Edit" can hand an open editor new parameters, and nothing of one offer may carry over to the next.
+  // "Edit" can hand an open editor another offer, or the same with newer figures, and nothing may carry over.
   return (
     <CreateOfferContainer
-      key={`${type} ${offerId}`}
+      key={JSON.stringify([type, offerId, data])}
       type={offerId ? oppositeSide(type) : type}
       offerId={offerId}
       data={data}

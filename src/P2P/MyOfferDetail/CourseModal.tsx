@@ -7,15 +7,16 @@ import { BodyText, Caption } from '@/components/texts';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
 import { fontFamily, height, sp } from '@/core/config';
-import { multiply } from '@/core/decimal';
+import { multiply, toPlain } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { MarketRates } from '../components/MarketRates';
+import { cutRate } from '../rules/cutRate';
 import type { P2POffer } from '../state/offerRecords';
 import { getCourse } from '../state/tradingOffers/tradingOffersActions';
 import { selectCourses } from '../state/tradingOffers/tradingOffersSelectors';
-import { cutRate, isRateAcceptable } from './newRate';
+import { isRateAcceptable } from './newRate';
 
 type FormProps = { offer: P2POffer; isSending: boolean; onSave: (course: string) => void };
 
@@ -43,7 +44,7 @@ function CourseForm({ offer, isSending, onSave }: FormProps) {
   const dispatch = useAppDispatch();
   const { crypto_cur: coin, currency } = offer;
   const courses = useAppSelector((state) => selectCourses(state, coin, currency));
-  const [course, setCourse] = useState(() => cutRate(offer.price, coin));
+  const [course, setCourse] = useState(() => toPlain(offer.price));
   useEffect(() => void dispatch(getCourse(coin, currency)), [dispatch, coin, currency]);
 
   return (
@@ -58,7 +59,7 @@ function CourseForm({ offer, isSending, onSave }: FormProps) {
           rightTitle={currency}
           value={course}
           onChangeText={setCourse}
-          onEndEditing={() => setCourse((typed) => cutRate(typed, coin))}
+          onEndEditing={() => setCourse((typed) => cutRate(typed, coin, offer.price))}
         />
         {offer.limit && <Remainder offer={offer} course={course} />}
       </View>

@@ -51,6 +51,7 @@ const added = {
   send: 'Send',
   messageNotSent: 'The message was not sent',
   attachPicture: 'Attach a picture',
+  rateWillBeCut: 'The rate will be cut to %{rate}',
   takePhoto: 'Take a photo',
   chooseFromLibrary: 'Choose from the library',
   reviewPositive: 'Positive review',

@@ -51,6 +51,7 @@ const added: Texts['added'] = {
   send: 'Enviar',
   messageNotSent: 'El mensaje no se envió',
   attachPicture: 'Adjuntar una imagen',
+  rateWillBeCut: 'La tasa se recortará a %{rate}',
   takePhoto: 'Tomar una foto',
   chooseFromLibrary: 'Elegir de la galería',
   reviewPositive: 'Reseña positiva',

@@ -51,6 +51,7 @@ const added: Texts['added'] = {
   send: 'Kirim',
   messageNotSent: 'Pesan tidak terkirim',
   attachPicture: 'Lampirkan gambar',
+  rateWillBeCut: 'Kurs akan dipotong menjadi %{rate}',
   takePhoto: 'Ambil foto',
   chooseFromLibrary: 'Pilih dari galeri',
   reviewPositive: 'Ulasan positif',

@@ -51,6 +51,7 @@ const added: Texts['added'] = {
   send: 'Отправить',
   messageNotSent: 'Сообщение не отправлено',
   attachPicture: 'Прикрепить изображение',
+  rateWillBeCut: 'Курс будет сокращён до %{rate}',
   takePhoto: 'Сделать снимок',
   chooseFromLibrary: 'Выбрать из галереи',
   reviewPositive: 'Положительный отзыв',

@@ -50,6 +50,7 @@ const added: Texts['added'] = {
   send: '發送',
   messageNotSent: '消息未發送',
   attachPicture: '附加圖片',
+  rateWillBeCut: '匯率將被截取為 %{rate}',
   takePhoto: '拍照',
   chooseFromLibrary: '從相冊選擇',
   reviewPositive: '好評',

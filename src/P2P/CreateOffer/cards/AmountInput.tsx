@@ -6,7 +6,7 @@ import { TextInputRightItem } from '@/components/inputs/TextInputRightItem';
 import { Caption } from '@/components/texts';
 import { useTranslate } from '@/core/localeService';
 
-import type { ErrorName, WarningName } from '../form/checkValidate';
+import type { ErrorName } from '../form/checkValidate';
 import type { AmountField } from '../form/draft';
 import type { Tell } from '../form/draftReducer';
 import { cardStyles } from './cardStyles';
@@ -22,7 +22,7 @@ type Props = {
   /** Draws the border red for an error that stands under another field. */
   isInvalid?: boolean;
   /** Gives way to an error. */
-  warning?: WarningName;
+  warning?: string;
   disabled?: boolean;
   maxLength?: number;
   /** For a field in fiat, which tells of its rounding for some coins. */
@@ -50,12 +50,12 @@ export function AmountInput({ field, title, label, unit, error, isInvalid, warni
         currency={unit}
         onChangeText={(text) => tell({ kind: 'amountTyped', field, text })}
         onEndEditing={() => tell({ kind: 'editingEnded', field })}
-        style={[cardStyles.input, warning && styles.doubtful, (error || isInvalid) && styles.invalid]}
+        style={[cardStyles.input, !!warning && styles.doubtful, (error || isInvalid) && styles.invalid]}
       />
       <FieldError error={error && t(`createOffer.${error}`)} />
-      {warning && !error && (
+      {!!warning && !error && (
         <Text role="alert" style={styles.warning}>
-          {t(`createOffer.${warning}`)}
+          {warning}
         </Text>
       )}
     </View>

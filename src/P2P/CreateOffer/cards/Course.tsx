@@ -1,4 +1,5 @@
 import { Card } from '@/components/Card';
+import { isEqual } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 
 import { MarketRates } from '../../components/MarketRates';
@@ -8,6 +9,8 @@ import type { Tell } from '../form/draftReducer';
 import { AmountInput } from './AmountInput';
 
 type Props = Pick<Draft, 'type' | 'course' | 'currency' | 'courses'> & {
+  /** What is left of the typed rate once its editing ends. */
+  keptCourse: string;
   errorCourse?: ErrorName;
   warningCourse?: WarningName;
   tell: Tell;
@@ -15,8 +18,11 @@ type Props = Pick<Draft, 'type' | 'course' | 'currency' | 'courses'> & {
 
 const LONGEST_RATE = 19;
 
-export function Course({ type, course, currency, courses, errorCourse, warningCourse, tell }: Props) {
+export function Course({ type, course, keptCourse, currency, courses, errorCourse, warningCourse, tell }: Props) {
   const t = useTranslate();
+  // Sending ends the editing too, and by then the field is out of sight.
+  const cutNotice = isEqual(course, keptCourse) ? undefined : t('added.rateWillBeCut', { rate: keptCourse });
+  const warning = [cutNotice, warningCourse && t(`createOffer.${warningCourse}`)].filter(Boolean).join('\n');
 
   return (
     <Card isSpaced>
@@ -27,7 +33,7 @@ export function Course({ type, course, currency, courses, errorCourse, warningCo
         unit={currency}
         maxLength={LONGEST_RATE}
         error={errorCourse}
-        warning={warningCourse}
+        warning={warning}
         tell={tell}
       />
       <MarketRates courses={courses} offerType={oppositeSide(type)} fiat={currency} />

@@ -43,6 +43,7 @@ export function Offer(props: Props) {
   const t = useTranslate();
   const isSale = props.type === SALE_FORM;
   const isInRoubles = isZizInRub(coin, fiat);
+  const hasTurnover = (isUnlimited || count !== '') && count !== '0';
   const amountTitle = t(isSale ? 'createOffer.forSale' : 'createOffer.youGet');
   const worthTitle = t(isSale ? 'createOffer.youGet' : 'createOffer.toPay');
   const totalTitle = isSale
@@ -116,7 +117,7 @@ export function Offer(props: Props) {
           />
         </View>
       </View>
-      {(isUnlimited || count !== '') && count !== '0' && (
+      {hasTurnover && (
         <AmountInput
           field="dayLimit"
           title={t('createOffer.dailyTurnover')}

@@ -1,8 +1,9 @@
 // How rate, amounts and limits follow one another.
 import { readTypedAmount } from '@/components/inputs/readTypedAmount';
-import { countDigitsForCcy, countDigitsForCourse } from '@/core/appHelpers';
+import { countDigitsForCcy } from '@/core/appHelpers';
 import { cut, isEqual, isGreater, isLess, isPositive, min, multiply, type Numeric, toPlain } from '@/core/decimal';
 
+import { cutRate } from '../../rules/cutRate';
 import { coinsForRoubles, isZizInRub, roundDownToHundred } from '../../rules/zizInRub';
 import { type AmountField, type Draft, PURCHASE_FORM, type RoundedField } from './draft';
 
@@ -10,9 +11,12 @@ const LIMIT_MASK = /^\d{0,14}(\.\d{0,2})?$/;
 
 const isInHundreds = (draft: Draft) => isZizInRub(draft.cryptoCurrency, draft.currency);
 
-export const cutRate = (rate: Numeric, coin: string) => cut(rate, countDigitsForCourse(rate, coin, true));
 export const cutCoins = (coins: Numeric, coin: string) => cut(coins, countDigitsForCcy(coin));
 export const cutLimit = (sum: Numeric) => cut(sum, 2);
+
+/** The rate as it will be sent. */
+export const keptRate = ({ course, cryptoCurrency, currency, original }: Draft) =>
+  cutRate(course, cryptoCurrency, currency === original?.currency ? original.course : undefined);
 
 /** The least offer in fiat, below which no deal may lie. */
 export const leastDeal = ({ minAmount, course }: Draft) => cutLimit(multiply(minAmount, course));
@@ -118,7 +122,7 @@ export function endEditing(before: Draft, field: AmountField): Draft {
   const { cryptoCurrency: coin, minLimit, dayLimit } = draft;
   switch (field) {
     case 'course': {
-      const course = cutRate(draft.course, coin);
+      const course = keptRate(draft);
       return isPositive(course) ? withRate(draft, course) : { ...draft, course };
     }
     case 'count':

@@ -64,6 +64,7 @@ test.each<[Partial<Draft>, object]>([
 
 test.each([
   [2, '102', undefined],
+  [2, '102.009', undefined],
   [2, '102.01', 'courseHighestOfferBuy'],
   [2, '50', undefined],
   [1, '98', undefined],

@@ -1,6 +1,6 @@
 import { isGreater, isLess, isPositive, isZero, type Numeric, percentOf } from '@/core/decimal';
 
-import { leastDeal } from './amounts';
+import { keptRate, leastDeal } from './amounts';
 import { type Draft, PURCHASE_FORM, SALE_FORM } from './draft';
 
 /** Names of texts under "createOffer". */
@@ -47,8 +47,10 @@ function dayLimitError({ dayLimit, minLimit, countInCurrency }: Draft): ErrorNam
 }
 
 /** For a rate that is more than 2 % worse for its author than the best on the market. */
-function rateWarning({ type, course, courses }: Draft): WarningName | undefined {
-  if (!course) return undefined;
+function rateWarning(draft: Draft): WarningName | undefined {
+  if (!draft.course) return undefined;
+  const { type, courses } = draft;
+  const course = keptRate(draft);
   if (type === SALE_FORM)
     return isLess(course, percentOf(courses?.p2pPriceMin, 98)) ? 'courseLowerCheapestOffer' : undefined;
   const highest = courses?.p2pPriceMax;

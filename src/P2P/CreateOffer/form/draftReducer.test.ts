@@ -238,6 +238,17 @@ describe('a change', () => {
     expect(after(draftOfOffer(1, ownOffer), listsArrived('LTC'), ...events)).toMatchObject(expected);
   });
 
+  test.each<Case>([
+    ['untouched', [entered('count', '1000')], { course: '0.0523', countInCurrency: '52.3' }],
+    ['typed again', [typed('course', '0.052'), entered('course', '0.05230')], { course: '0.0523' }],
+    ['back from another fiat', [inRoubles, fiatPicked('USD'), dollars], { course: '0.0523' }],
+    ['but not another', [entered('course', '0.0524')], { course: '0.05' }],
+    ['nor the same in another fiat', [inRoubles, entered('course', '0.0523')], { course: '0.05' }],
+  ])('an own rate keeps all its decimals: %s', (_, events, expected) => {
+    const draft = draftOfOffer(1, { ...ownOffer, course: '0.0523', count: '5000' });
+    expect(after(draft, listsArrived('LTC'), dollars, ...events, { kind: 'submitted' })).toMatchObject(expected);
+  });
+
   test('an unlimited offer keeps its daily turnover', () => {
     const draft = draftOfOffer(2, { ...ownOffer, isUnlimited: true, count: '', maxLimit: null });
     expect(draft).toMatchObject({ isUnlimited: true, count: '', countInCurrency: '', maxLimit: '', dayLimit: '500.5' });

@@ -11,7 +11,7 @@ import type {
   P2PPaymentMethod,
   P2PPaymentType,
 } from '../../state/offerRecords';
-import { cutCoins, cutLimit, cutRate, withDayInHundreds, withFiat, withLeastDeal } from './amounts';
+import { cutCoins, cutLimit, withDayInHundreds, withFiat, withLeastDeal } from './amounts';
 import { type Draft, emptyDraft, isSet, type Minutes } from './draft';
 
 /** What the service has answered to the requests that follow the choice of a coin. */
@@ -47,16 +47,15 @@ function amountsOf({ cryptoCurrency: coin, currency, count, course, isUnlimited 
   if (isUnlimited) return { count: '', countInCurrency: '' };
   if (!isZizInRub(coin, currency)) return { count: cutCoins(count, coin), countInCurrency: multiply(count, course) };
   const roubles = roublesForCoins(count, course);
-  const rate = cutRate(course, coin);
-  const isInHundreds = isPositive(rate) && isEqual(remainder(roubles, 100), 0);
-  return { count: isInHundreds ? coinsForRoubles(roubles, rate) : cutCoins(count, coin), countInCurrency: roubles };
+  const isInHundreds = isPositive(course) && isEqual(remainder(roubles, 100), 0);
+  return { count: isInHundreds ? coinsForRoubles(roubles, course) : cutCoins(count, coin), countInCurrency: roubles };
 }
 
 /** The country follows with the country list. */
 export function draftOfOffer(type: OfferFormType, offer: OfferForm): Draft {
   const figures = {
     currency: offer.currency,
-    course: cutRate(offer.course, offer.cryptoCurrency),
+    course: toPlain(offer.course),
     maxLimit: limitOf(offer.maxLimit),
     ...amountsOf(offer),
   };

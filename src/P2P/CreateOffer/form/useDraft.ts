@@ -29,6 +29,9 @@ export function useDraft(type: OfferFormType, offer: OfferForm | undefined) {
     offer ? draftOfOffer(type, offer) : emptyDraft(type, marketCoin ?? ''),
   );
   const [attempt, setAttempt] = useState(0);
+  // Told by the answers, not by what the store lacks: Android builds a scroll view anew when its reload comes or goes.
+  const [hasListFailed, setListFailed] = useState(false);
+  const [haveMethodsFailed, setMethodsFailed] = useState(false);
   const { cryptoCurrency: coin, currency: fiat, country, search } = draft;
   const needsCourses = !!coin && !!fiat && !draft.courses;
 
@@ -37,9 +40,11 @@ export function useDraft(type: OfferFormType, offer: OfferForm | undefined) {
   const wantedTemplate = useEffectEvent(() => (draft.original || draft.isFilled ? undefined : oppositeSide(type)));
   useEffect(() => {
     let isCurrent = true;
-    void dispatch(loadLists(coin, wantedTemplate())).then(
-      (lists) => isCurrent && tell({ kind: 'listsArrived', coin, lists }),
-    );
+    void dispatch(loadLists(coin, wantedTemplate())).then((lists) => {
+      if (!isCurrent) return undefined;
+      setListFailed(lists.minAmount === undefined || lists.fiats.length === 0 || lists.countries.length === 0);
+      return tell({ kind: 'listsArrived', coin, lists });
+    });
     return () => void (isCurrent = false);
   }, [dispatch, coin, lang, attempt]);
 
@@ -54,7 +59,10 @@ export function useDraft(type: OfferFormType, offer: OfferForm | undefined) {
     if (coin === 'ZIZ') void dispatch(checkTradingZizAvailable());
   }, [dispatch, coin]);
   useEffect(() => {
-    if (country) void dispatch(getPaymentMethods(country));
+    if (!country) return;
+    void dispatch(getPaymentMethods(country)).then(
+      ({ kind }) => kind !== 'cancelled' && setMethodsFailed(kind !== 'success'),
+    );
   }, [dispatch, country, lang, attempt]);
   useEffect(() => {
     if (country) void dispatch(getLocations(country, search));
@@ -67,5 +75,7 @@ export function useDraft(type: OfferFormType, offer: OfferForm | undefined) {
   const [isOpened, setOpened] = useState(false);
   if (isSettled && !isOpened) setOpened(true);
 
-  return { draft, tell, isOpened, isSettled, reloadLists: () => setAttempt((count) => count + 1) };
+  const reloadLists = hasListFailed || haveMethodsFailed ? () => setAttempt((count) => count + 1) : undefined;
+
+  return { draft, tell, isOpened, isSettled, reloadLists };
 }
