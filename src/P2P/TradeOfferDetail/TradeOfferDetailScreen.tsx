@@ -11,7 +11,7 @@ import { selectAvailable } from '@/Wallet/state';
 import { selectDealRequisites } from '../state/deals/dealSelectors';
 import { ConfirmDealModal } from './ConfirmDealModal';
 import { obstacleOf, orderOf } from './form/dealOrder';
-import { formerRate } from './form/formerRate';
+import { useFormerRate } from './form/formerRate';
 import { TradeOfferDetail } from './TradeOfferDetail';
 import { useDealDraft } from './useDealDraft';
 import { useDealOpening } from './useDealOpening';
@@ -39,7 +39,7 @@ function TradeOfferDetailContainer({ params, close }: { params: RouteParams['Tra
   // The user's own deal may take the rest of the offer before its answer has come.
   const obstacle = offer && !opening.isSending ? obstacleOf(offer, userId) : undefined;
   const order = isMoratorium || obstacle ? undefined : orderOf(draft, requisites);
-  const seenRate = offer && formerRate(params, offer);
+  const seenRate = useFormerRate(params, offer);
 
   const askToConfirm = () => {
     if (!isAuthorized) {
