@@ -1,7 +1,7 @@
 import { applyMiddleware, legacy_createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 
-import { afterBatch } from '@/core/batch';
+import { afterBatch } from '@/core/feed/batch';
 import { rootReducer } from '@/rootReducer';
 import type { AppStore } from '@/store/types';
 

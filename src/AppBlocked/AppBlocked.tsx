@@ -3,10 +3,10 @@ import { Image, ScrollView, Text, View } from 'react-native';
 
 import lockedPhone from '@/assets/img/lockedPhone.png';
 import lockedPhoneDark from '@/assets/img/lockedPhoneDark.png';
-import { Backdrop } from '@/components/Backdrop';
 import { Button } from '@/components/buttons/Button';
+import { Backdrop } from '@/components/entry/Backdrop';
+import { useCountdown } from '@/components/hooks/useCountdown';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
-import { useCountdown } from '@/components/useCountdown';
 import { useInsets } from '@/components/windows/useInsets';
 import { splitSeconds, twoDigits } from '@/core/dates';
 import { useTranslate } from '@/core/localeService';

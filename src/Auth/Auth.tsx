@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { Backdrop } from '@/components/Backdrop';
+import { Backdrop } from '@/components/entry/Backdrop';
+import { Logo } from '@/components/entry/Logo';
 import { ScrollArea } from '@/components/lists/ScrollArea';
-import { Logo } from '@/components/Logo';
 import { lazyScreen } from '@/components/stack/lazyScreen';
 import { useInsets } from '@/components/windows/useInsets';
 import { height, size } from '@/core/config';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { Backdrop } from '@/components/Backdrop';
-import { Logo } from '@/components/Logo';
+import { Backdrop } from '@/components/entry/Backdrop';
+import { Logo } from '@/components/entry/Logo';
 import { Colors } from '@/components/theme/Colors';
 import { fontFamily, height, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';

@@ -1,7 +1,7 @@
 import * as SecureStore from 'expo-secure-store';
 
-import { secureStorage } from '@/core/secureStorage';
-import { tokens } from '@/core/tokens';
+import { secureStorage } from '@/core/secrets/secureStorage';
+import { tokens } from '@/core/secrets/tokens';
 import { createStore } from '@/createStore';
 
 import { startUp } from './startUp';

@@ -1,8 +1,8 @@
 import { deviceStorage } from '@/core/deviceStorage';
 import { getDeviceLanguage, getLocales, setLocale } from '@/core/localeService';
 import { showOnly } from '@/core/navigationService';
-import { secureStorage } from '@/core/secureStorage';
-import { tokens } from '@/core/tokens';
+import { secureStorage } from '@/core/secrets/secureStorage';
+import { tokens } from '@/core/secrets/tokens';
 import { isLanguageCode } from '@/i18n/selectableLanguages';
 import {
   changeAuthorized,

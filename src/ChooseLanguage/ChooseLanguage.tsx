@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Backdrop } from '@/components/Backdrop';
 import { Button } from '@/components/buttons/Button';
-import { Languages } from '@/components/Languages';
-import { Logo } from '@/components/Logo';
+import { Backdrop } from '@/components/entry/Backdrop';
+import { Languages } from '@/components/entry/Languages';
+import { Logo } from '@/components/entry/Logo';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useInsets } from '@/components/windows/useInsets';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { ListItem } from '@/components/ListItem';
+import { ListItem } from '@/components/lists/ListItem';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { Font } from '@/components/theme/theme';

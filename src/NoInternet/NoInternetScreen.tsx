@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { FullScreenNotice } from '@/components/FullScreenNotice';
+import { FullScreenNotice } from '@/components/entry/FullScreenNotice';
 import { FullScreenModal } from '@/components/windows/FullScreenModal';
 import { useTranslate } from '@/core/localeService';
 import { RootToast } from '@/core/toast';

@@ -5,11 +5,11 @@ import { Provider } from 'react-redux';
 
 import { createStack } from '@/components/stack/createStack';
 import { WindowHost } from '@/components/windows/WindowHost';
-import type { Answer } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import type { Answer } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { deviceStorage } from '@/core/deviceStorage';
 import { navigationRef } from '@/core/navigationService';
-import { secureStorage } from '@/core/secureStorage';
+import { secureStorage } from '@/core/secrets/secureStorage';
 import { createStore } from '@/createStore';
 import { biometricAuth } from '@/platform/biometrics';
 import type { BiometricOutcome } from '@/platform/biometricTypes';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { afterPaint } from '@/core/afterPaint';
+import { afterPaint } from '@/core/helpers/afterPaint';
 import { showSignIn } from '@/core/navigationService';
-import { tokens } from '@/core/tokens';
+import { tokens } from '@/core/secrets/tokens';
 import { useAppDispatch } from '@/store/hooks';
 
 import type { PinMode } from './modes/pinMode';

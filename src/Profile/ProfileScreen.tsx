@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
-import { useLoadOnFocus } from '@/components/useLoadOnFocus';
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { useInsets } from '@/components/windows/useInsets';
 import { useTranslate } from '@/core/localeService';
 import type { ScreenProps } from '@/core/routes';

@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
 
-import { Backdrop } from '@/components/Backdrop';
 import { SplitButton } from '@/components/buttons/SplitButton';
 import { CoinIcon } from '@/components/coins/CoinIcon';
+import { Backdrop } from '@/components/entry/Backdrop';
+import { Logo } from '@/components/entry/Logo';
 import { ScrollArea } from '@/components/lists/ScrollArea';
-import { Logo } from '@/components/Logo';
 import { useInsets } from '@/components/windows/useInsets';
 import { height } from '@/core/config';
 import { useTranslate } from '@/core/localeService';

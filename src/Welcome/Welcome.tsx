@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 
-import { Backdrop } from '@/components/Backdrop';
 import { SplitButton } from '@/components/buttons/SplitButton';
+import { Backdrop } from '@/components/entry/Backdrop';
 import { useInsets } from '@/components/windows/useInsets';
 import { height } from '@/core/config';
 import { useTranslate } from '@/core/localeService';

@@ -1,7 +1,7 @@
 import { useBackKey } from '@/components/stack/useBackKey';
 import { deviceStorage } from '@/core/deviceStorage';
 import { replace } from '@/core/navigationService';
-import { secureStorage } from '@/core/secureStorage';
+import { secureStorage } from '@/core/secrets/secureStorage';
 
 import { Welcome } from './Welcome';
 

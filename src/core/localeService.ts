@@ -6,7 +6,7 @@ import { isLanguageCode, type LanguageCode, selectableLanguages } from '@/i18n/s
 import type { TextArguments, TextKey } from '@/i18n/textKeys';
 import { applyLanguage, preferredLanguage } from '@/platform/locales';
 
-import { EventObserver } from './EventObserver';
+import { EventObserver } from './helpers/EventObserver';
 
 export type Translate = <Key extends TextKey>(key: Key, ...values: TextArguments<Key>) => string;
 

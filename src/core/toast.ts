@@ -1,4 +1,4 @@
-import { EventObserver } from './EventObserver';
+import { EventObserver } from './helpers/EventObserver';
 
 export type ToastType = 'success' | 'error' | 'warning';
 export type ToastOptions = {

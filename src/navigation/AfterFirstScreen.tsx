@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { prefetchBackdrop } from '@/components/Backdrop';
+import { prefetchBackdrop } from '@/components/entry/Backdrop';
 import { preloadScreens } from '@/components/stack/lazyScreen';
 import { UnfinishedEditNotice } from '@/Exchange/UnfinishedEditNotice';
 

@@ -2,8 +2,8 @@ import { DarkTheme, DefaultTheme, type NavigationAction, NavigationContainer } f
 import { useEffect, useState } from 'react';
 
 import { Colors } from '@/components/theme/Colors';
-import { afterPaint } from '@/core/afterPaint';
 import { darkMode } from '@/core/config';
+import { afterPaint } from '@/core/helpers/afterPaint';
 import { setLocale } from '@/core/localeService';
 import { getCurrentRoute, navigateByName, navigationRef, pop } from '@/core/navigationService';
 import { NoInternetScreen } from '@/NoInternet/NoInternetScreen';

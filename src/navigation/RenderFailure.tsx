@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { FullScreenNotice } from '@/components/FullScreenNotice';
+import { FullScreenNotice } from '@/components/entry/FullScreenNotice';
 import { useTranslate } from '@/core/localeService';
 import { hideSplash } from '@/platform/splash';
 

@@ -1,12 +1,12 @@
 // What the application keeps up to date whichever screen is open.
-import { isRecord } from '@/core/answer';
+import { isRecord } from '@/core/api/answer';
 import { getDeviceId } from '@/core/appHelpers';
 import { toServiceDate } from '@/core/dates';
 import { deviceStorage } from '@/core/deviceStorage';
-import { digest } from '@/core/digest';
+import { socketClient, type SocketMessage, type SocketSubscription } from '@/core/feed/socketClient';
+import { toId } from '@/core/helpers/toId';
 import { restart, showTechnicalWork } from '@/core/navigationService';
-import { socketClient, type SocketMessage, type SocketSubscription } from '@/core/socketClient';
-import { toId } from '@/core/toId';
+import { digest } from '@/core/secrets/digest';
 import { changeCountOrdersWithUnreadedMessages, getCountUnreadMessagesInP2POrders, getP2P } from '@/P2P/state';
 import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { checkTechnicalWork } from '@/store/app/appActions';

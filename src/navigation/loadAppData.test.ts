@@ -1,4 +1,4 @@
-import { tokens } from '@/core/tokens';
+import { tokens } from '@/core/secrets/tokens';
 import { createStore } from '@/createStore';
 import { failure, heldReply, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
 import { changeAuthorized } from '@/store/settings/settingsActions';

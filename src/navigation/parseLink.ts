@@ -1,5 +1,5 @@
 import { domain, isSandboxBuild, webSite } from '@/core/config';
-import { toId } from '@/core/toId';
+import { toId } from '@/core/helpers/toId';
 import { ownPrefixes } from '@/platform/links';
 
 import type { Destination } from './destinations';

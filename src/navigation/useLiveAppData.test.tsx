@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { apiClient } from '@/core/apiClient';
+import { apiClient } from '@/core/api/apiClient';
 import { createStore } from '@/createStore';
 import { changeAuthorized, changeCurrency, changeUserId } from '@/store/settings/settingsActions';
 
 import { useLiveAppData } from './useLiveAppData';
 
-jest.mock('@/core/socketClient', () => ({
+jest.mock('@/core/feed/socketClient', () => ({
   socketClient: { reconnect: jest.fn(), onReconnected: () => jest.fn(), subscribe: () => ({ unsubscribe: jest.fn() }) },
 }));
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { socketClient } from '@/core/socketClient';
+import { socketClient } from '@/core/feed/socketClient';
 import { onForeground } from '@/platform/appState';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectAccountId, selectCurrency } from '@/store/selectors';

@@ -1,4 +1,4 @@
-import { apiClient } from '@/core/apiClient';
+import { apiClient } from '@/core/api/apiClient';
 
 import { selectAccountId } from './selectors';
 import type { RequestThunk } from './types';

@@ -1,4 +1,4 @@
-import { APPLE_ACCOUNT } from '@/core/appConstants';
+import { APPLE_ACCOUNT } from '@/core/appConfig/appConstants';
 
 import type { PaymentSubject } from './settings/records';
 import type { RootState } from './types';

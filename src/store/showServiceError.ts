@@ -5,7 +5,7 @@ import {
   type Rejection,
   serviceText,
   TECHNICAL_WORK_CODE,
-} from '@/core/answer';
+} from '@/core/api/answer';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 

@@ -1,7 +1,7 @@
 import type { Store } from 'redux';
 import type { ThunkAction, ThunkDispatch } from 'redux-thunk';
 
-import type { Answer } from '@/core/answer';
+import type { Answer } from '@/core/api/answer';
 import type { RootAction, RootState } from '@/rootReducer';
 
 export type { RootAction, RootState };

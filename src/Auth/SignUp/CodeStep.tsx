@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 
+import { useCountdown } from '@/components/hooks/useCountdown';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
-import { useCountdown } from '@/components/useCountdown';
 import { webSite } from '@/core/config';
 import { splitSeconds, twoDigits } from '@/core/dates';
 import { useTranslate } from '@/core/localeService';

@@ -1,4 +1,4 @@
-import { getRandomInt } from '@/core/getRandomInt';
+import { getRandomInt } from '@/core/secrets/getRandomInt';
 
 import { type CharacterClass, characterClasses, classNames } from './characterClasses';
 import type { RandomFunction } from './randomNumbers';

@@ -1,8 +1,8 @@
 // What the device keeps of a sign-in by password and of a confirmed sign-up alike.
 import { deviceStorage } from '@/core/deviceStorage';
-import { secureStorage } from '@/core/secureStorage';
-import { toId } from '@/core/toId';
-import { tokens } from '@/core/tokens';
+import { toId } from '@/core/helpers/toId';
+import { secureStorage } from '@/core/secrets/secureStorage';
+import { tokens } from '@/core/secrets/tokens';
 import { setEmail } from '@/store/persisted/persistedActions';
 import { selectEmail, selectLang } from '@/store/selectors';
 import { changeUserId, setFaceId, setLanguageOnServer, setTouchId } from '@/store/settings/settingsActions';

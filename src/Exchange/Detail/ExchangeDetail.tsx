@@ -4,7 +4,7 @@ import { MoratoriumContainer } from '@/components/banners/MoratoriumContainer';
 import { TechnicalWorkBannerContainer } from '@/components/banners/TechnicalWorkBannerContainer';
 import { ZorLimitBanner } from '@/components/banners/ZorLimitBanner';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
-import { UnknownOutcomeNotice } from '@/components/UnknownOutcomeNotice';
+import { UnknownOutcomeNotice } from '@/components/warnings/UnknownOutcomeNotice';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useLoadOnFocus } from '@/components/useLoadOnFocus';
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { getPersonalData } from '@/Profile/state';

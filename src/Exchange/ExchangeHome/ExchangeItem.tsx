@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppIcon } from '@/components/icons/AppIcon';
-import { BodyText, Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized } from '@/store/selectors';
 

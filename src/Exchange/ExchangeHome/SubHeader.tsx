@@ -2,7 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { CoinSearchField } from '@/components/coins/CoinSearchField';
 import { CheckBox } from '@/components/inputs/CheckBox';
-import { Caption } from '@/components/texts';
+import { Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 
 import { exchangeStyles as styles } from './exchangeStyles';

@@ -2,10 +2,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { TextInput } from '@/components/inputs/TextInput';
 import { useFocusFlag } from '@/components/inputs/useFocusFlag';
-import { Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { TextInput as preset } from '@/components/theme/theme';
 import { useDarkLook } from '@/components/theme/useDarkLook';
+import { Caption } from '@/components/typography/texts';
 import { fontFamily, sp, width } from '@/core/config';
 
 type Props = {

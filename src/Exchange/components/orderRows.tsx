@@ -2,10 +2,10 @@
 import { StyleSheet } from 'react-native';
 
 import { TextButton } from '@/components/buttons/TextButton';
-import { FigureRow } from '@/components/figures';
 import { CheckBox } from '@/components/inputs/CheckBox';
-import type { Placement } from '@/components/placeBubble';
-import { Tooltip } from '@/components/Tooltip';
+import type { Placement } from '@/components/tooltips/placeBubble';
+import { Tooltip } from '@/components/tooltips/Tooltip';
+import { FigureRow } from '@/components/typography/figures';
 import { useTranslate } from '@/core/localeService';
 
 /** A balance that a tap puts into the order. */

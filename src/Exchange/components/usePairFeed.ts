@@ -1,5 +1,5 @@
-import { isRecord } from '@/core/answer';
-import { useChannel } from '@/core/useChannel';
+import { isRecord } from '@/core/api/answer';
+import { useChannel } from '@/core/feed/useChannel';
 
 import type { SentDay, SentPeriods, SentPrice } from '../state/exchange/readMarkets';
 

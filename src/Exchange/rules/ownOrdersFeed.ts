@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/answer';
+import { isRecord } from '@/core/api/answer';
 
 import { readOrders } from '../state/exchangeOrders/readOrders';
 import type { ExchangeOrder, OrdersFilters, OrdersList } from '../state/records';

@@ -1,4 +1,4 @@
-import { errorText, isOutcomeUnknown, isRejected } from '@/core/answer';
+import { errorText, isOutcomeUnknown, isRejected } from '@/core/api/answer';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import type { RequestThunk } from '@/store/types';

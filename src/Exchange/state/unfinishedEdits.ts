@@ -1,8 +1,8 @@
 // A change of an order is a cancellation and a new order, and the application can be ended between the two. So each
 // change is noted on the device, and the note stays until its user has learnt what came of it.
-import { isRecord } from '@/core/answer';
+import { isRecord } from '@/core/api/answer';
 import { deviceStorage } from '@/core/deviceStorage';
-import { EventObserver } from '@/core/EventObserver';
+import { EventObserver } from '@/core/helpers/EventObserver';
 
 import type { ExchangeOrder } from './records';
 

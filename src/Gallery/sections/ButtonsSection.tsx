@@ -9,7 +9,7 @@ import { SplitButton } from '@/components/buttons/SplitButton';
 import { TextLink } from '@/components/buttons/TextLink';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppIcon } from '@/components/icons/AppIcon';
-import { ListItem } from '@/components/ListItem';
+import { ListItem } from '@/components/lists/ListItem';
 import { Colors } from '@/components/theme/Colors';
 import { useTranslate } from '@/core/localeService';
 

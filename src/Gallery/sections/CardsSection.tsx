@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { ZorLimit } from '@/components/banners/ZorLimitBanner';
 import { FilterButton } from '@/components/buttons/FilterButton';
-import { Figure, FigureRow } from '@/components/figures';
-import { FoldingCard } from '@/components/FoldingCard';
+import { FoldingCard } from '@/components/cards/FoldingCard';
 import { CodeLink } from '@/components/inputs/CodeLink';
-import { MenuRow } from '@/components/MenuRow';
 import { OnlineMark } from '@/components/OnlineMark';
 import { Colors } from '@/components/theme/Colors';
-import { Tooltip } from '@/components/Tooltip';
+import { Tooltip } from '@/components/tooltips/Tooltip';
+import { Figure, FigureRow } from '@/components/typography/figures';
 import { useTranslate } from '@/core/localeService';
+import { MenuRow } from '@/Settings/components/MenuRow';
 
 import { Sample } from '../Sample';
 import { SampleText } from '../SampleText';

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { CheckboxField } from '@/components/inputs/CheckboxField';
-import { MultiPickerFieldForP2P } from '@/components/inputs/MultiPickerFieldForP2P/MultiPickerFieldForP2P';
-import { paymentPickerProps, type PaymentSelection } from '@/components/inputs/MultiPickerFieldForP2P/paymentSelection';
 import { PickerField } from '@/components/inputs/PickerField';
 import { RadioRow } from '@/components/inputs/RadioRow';
 import { useTranslate } from '@/core/localeService';
+import { MultiPickerFieldForP2P } from '@/P2P/components/MultiPickerFieldForP2P/MultiPickerFieldForP2P';
+import { paymentPickerProps, type PaymentSelection } from '@/P2P/components/MultiPickerFieldForP2P/paymentSelection';
 
 import { Sample } from '../Sample';
 import { chineseText, longWord } from '../sampleTexts';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { CryptoCurrencyPeriodStatistic } from '@/components/coins/CryptoCurrencyPeriodStatistic';
-import { CryptoCurrencyStatisticP2P } from '@/components/coins/CryptoCurrencyStatisticP2P';
 import { ListItemCryptoCurrency } from '@/components/coins/ListItemCryptoCurrency';
 import { SubHeaderCryptoCurrency } from '@/components/coins/SubHeaderCryptoCurrency';
 import { RootToast } from '@/core/toast';
+import { CryptoCurrencyPeriodStatistic } from '@/P2P/P2PDetail/cards/CryptoCurrencyPeriodStatistic';
+import { CryptoCurrencyStatisticP2P } from '@/P2P/P2PDetail/cards/CryptoCurrencyStatisticP2P';
 
 import { chineseText, longWord } from '../sampleTexts';
 

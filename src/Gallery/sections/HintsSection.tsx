@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { useCountdown } from '@/components/hooks/useCountdown';
 import { ListItemCountryPicker } from '@/components/lists/ListItemCountryPicker';
-import { Tooltip } from '@/components/Tooltip';
-import { useCountdown } from '@/components/useCountdown';
+import { Tooltip } from '@/components/tooltips/Tooltip';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { formatCountdown } from '@/core/dates';
 import { useTranslate } from '@/core/localeService';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useCountdown } from '@/components/hooks/useCountdown';
 import { List } from '@/components/lists/List';
 import { ScrollArea } from '@/components/lists/ScrollArea';
-import { useCountdown } from '@/components/useCountdown';
 
 import { Chips } from '../Chips';
 import { SampleRow, sampleRecords, withTap } from '../SampleRow';

@@ -6,13 +6,13 @@ import { TechnicalWorkBanner } from '@/components/banners/TechnicalWorkBanner';
 import { Button } from '@/components/buttons/Button';
 import { Header } from '@/components/Header/Header';
 import { Colors } from '@/components/theme/Colors';
-import { TradingNotAvailableWarning } from '@/components/TradingNotAvailableWarning';
-import { UnknownOutcomeNotice } from '@/components/UnknownOutcomeNotice';
-import { WarningBox } from '@/components/WarningBox';
+import { TradingNotAvailableWarning } from '@/components/warnings/TradingNotAvailableWarning';
+import { UnknownOutcomeNotice } from '@/components/warnings/UnknownOutcomeNotice';
+import { WarningBox } from '@/components/warnings/WarningBox';
+import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
 import { toServiceDate } from '@/core/dates';
 import { useTranslate } from '@/core/localeService';
 import { RootToast } from '@/core/toast';
-import { reportUnknownOutcome } from '@/core/unknownOutcome';
 import { useAppDispatch } from '@/store/hooks';
 import { getNewUnreadNotificationFromSocket } from '@/store/notificationsUnreaded/unreadNotificationsActions';
 

@@ -2,9 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { CoinCircle } from '@/components/coins/CoinIcon';
 import { knownTickers } from '@/components/coins/cryptoCurrencyHelpers';
+import { Logo } from '@/components/entry/Logo';
 import { AppIcon, type IconName } from '@/components/icons/AppIcon';
 import { glyphCodes } from '@/components/icons/glyphCodes';
-import { Logo } from '@/components/Logo';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { Font } from '@/components/theme/theme';

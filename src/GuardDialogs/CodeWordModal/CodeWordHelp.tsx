@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 
-import { BulletPoint } from '@/components/BulletPoint';
 import { Touchable } from '@/components/buttons/Touchable';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { BulletPoint } from '@/components/typography/BulletPoint';
 import { helpDesk } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';

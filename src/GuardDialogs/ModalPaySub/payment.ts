@@ -1,9 +1,9 @@
 // A payment outlives its dialog, which can be closed and opened again while the request runs. Its reply goes to
 // whichever dialog then offers the same purchase, so that none invites the user to pay for it a second time.
-import { errorText, isOutcomeUnknown, isRejected, type Rejection, TECHNICAL_WORK_CODE } from '@/core/answer';
+import { errorText, isOutcomeUnknown, isRejected, type Rejection, TECHNICAL_WORK_CODE } from '@/core/api/answer';
+import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
 import { translate } from '@/core/localeService';
 import { RootToast } from '@/core/toast';
-import { reportUnknownOutcome } from '@/core/unknownOutcome';
 import { selectPaymentDoubt } from '@/store/selectors';
 import type { PaymentReply } from '@/store/settings/records';
 import { buySubscriptionsZOR, registrationSubscriptions } from '@/store/settings/settingsActions';

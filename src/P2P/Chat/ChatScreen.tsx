@@ -1,8 +1,8 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
 
-import { useLoadOnFocus } from '@/components/useLoadOnFocus';
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
+import { useChannel } from '@/core/feed/useChannel';
 import type { RouteParams } from '@/core/routes';
-import { useChannel } from '@/core/useChannel';
 import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectAccountId } from '@/store/selectors';

@@ -2,12 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Spinner } from '@/components/Spinner';
-import { BodyText } from '@/components/texts';
+import { BodyText } from '@/components/typography/texts';
 import { Modal } from '@/components/windows/Modal';
-import { apiClient } from '@/core/apiClient';
+import { apiClient } from '@/core/api/apiClient';
 import { domain } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

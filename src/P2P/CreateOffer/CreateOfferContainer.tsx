@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useLatest } from '@/components/useLatest';
+import { useLatest } from '@/components/hooks/useLatest';
 import { CodeWordModal } from '@/GuardDialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {

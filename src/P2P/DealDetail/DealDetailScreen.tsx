@@ -5,7 +5,7 @@ import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { PanelContentWaiting } from '@/components/lists/PanelContentWaiting';
 import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
-import { UnknownOutcomeNotice } from '@/components/UnknownOutcomeNotice';
+import { UnknownOutcomeNotice } from '@/components/warnings/UnknownOutcomeNotice';
 import { useTranslate } from '@/core/localeService';
 import type { ScreenProps } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

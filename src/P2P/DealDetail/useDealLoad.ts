@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useLoadOnFocus } from '@/components/useLoadOnFocus';
-import { errorText, isOutcomeUnknown, isRejected } from '@/core/answer';
-import { useChannel } from '@/core/useChannel';
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
+import { errorText, isOutcomeUnknown, isRejected } from '@/core/api/answer';
+import { useChannel } from '@/core/feed/useChannel';
 import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectAccountId, selectLang } from '@/store/selectors';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import { isRejected } from '@/core/answer';
+import { isRejected } from '@/core/api/answer';
 import { openDealRelease } from '@/PinCode';
 import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch } from '@/store/hooks';

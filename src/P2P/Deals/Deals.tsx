@@ -6,7 +6,7 @@ import { FilterButton } from '@/components/buttons/FilterButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CheckMark } from '@/components/inputs/CheckBox';
 import { List } from '@/components/lists/List';
-import { BodyText } from '@/components/texts';
+import { BodyText } from '@/components/typography/texts';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

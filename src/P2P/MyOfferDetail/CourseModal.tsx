@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { TextInputRightItem } from '@/components/inputs/TextInputRightItem';
-import { BodyText, Caption } from '@/components/texts';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
 import { fontFamily, height, sp } from '@/core/config';

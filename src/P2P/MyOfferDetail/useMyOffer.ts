@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useLoadOnFocus } from '@/components/useLoadOnFocus';
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized, selectLang } from '@/store/selectors';

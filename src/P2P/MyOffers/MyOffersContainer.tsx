@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useTabVisit } from '@/components/tabs/useTabVisit';
-import { logEvent } from '@/core/analytics';
+import { logEvent } from '@/core/reports/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsMoratorium } from '@/store/selectors';
 

@@ -1,5 +1,5 @@
-import { useLoadOnFocus } from '@/components/useLoadOnFocus';
-import { isRejected } from '@/core/answer';
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
+import { isRejected } from '@/core/api/answer';
 import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectAccountId, selectIsMoratorium, selectLang, selectUnreadDealsCount } from '@/store/selectors';

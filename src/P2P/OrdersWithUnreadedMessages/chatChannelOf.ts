@@ -1,5 +1,5 @@
 import { chatSalt } from '@/core/config';
-import { digest } from '@/core/digest';
+import { digest } from '@/core/secrets/digest';
 
 import type { DealListItem } from '../state/deals/dealRecords';
 

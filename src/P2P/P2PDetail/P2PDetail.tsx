@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZorLimitBanner } from '@/components/banners/ZorLimitBanner';
 import { SubHeaderCryptoCurrency } from '@/components/coins/SubHeaderCryptoCurrency';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
-import { UnknownOutcomeNotice } from '@/components/UnknownOutcomeNotice';
+import { UnknownOutcomeNotice } from '@/components/warnings/UnknownOutcomeNotice';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

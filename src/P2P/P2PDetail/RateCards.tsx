@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 
-import { CryptoCurrencyPeriodStatistic } from '@/components/coins/CryptoCurrencyPeriodStatistic';
-import { CryptoCurrencyStatisticP2P } from '@/components/coins/CryptoCurrencyStatisticP2P';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectCurrency } from '@/store/selectors';
 import { selectWalletEntry } from '@/Wallet/state/selectors';
 
 import { setP2PWallet } from '../state/p2p/p2pActions';
 import { selectPrices } from '../state/selectors';
+import { CryptoCurrencyPeriodStatistic } from './cards/CryptoCurrencyPeriodStatistic';
+import { CryptoCurrencyStatisticP2P } from './cards/CryptoCurrencyStatisticP2P';
 import { StatisticModal } from './StatisticModal';
 
 /** The coin's balance and rates, which open its statistics. They stand apart, so that a new rate redraws no list. */

@@ -1,15 +1,15 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FigureRow } from '@/components/figures';
 import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { Spinner } from '@/components/Spinner';
-import { BodyText, Caption } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
+import { FigureRow } from '@/components/typography/figures';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
-import { isRecord } from '@/core/answer';
+import { isRecord } from '@/core/api/answer';
 import {
   addSeparator,
   countDigitsForP2PVolume,
@@ -20,8 +20,8 @@ import {
 import { fontFamily, height, sp } from '@/core/config';
 import { formatDate } from '@/core/dates';
 import { multiply, type Numeric } from '@/core/decimal';
+import { useChannel } from '@/core/feed/useChannel';
 import { useTranslate } from '@/core/localeService';
-import { useChannel } from '@/core/useChannel';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { formatRate } from '../rules/formatRate';

@@ -1,11 +1,11 @@
 import { ListItemCryptoCurrency } from '@/components/coins/ListItemCryptoCurrency';
-import { formatRate } from '@/components/coins/rates';
 import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { List } from '@/components/lists/List';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrency, selectIsAuthorized } from '@/store/selectors';
 import type { RootState } from '@/store/types';
 
+import { formatRateIn } from '../rules/coinRates';
 import { selectPrices } from '../state/selectors';
 import { p2pStyles as styles } from './p2pStyles';
 import type { PriceListLoad } from './usePriceListLoad';
@@ -49,5 +49,5 @@ function RateRow({ ticker, onPress }: { ticker: string; onPress: Props['onPress'
 
 function Rate({ ticker, fiat }: { ticker: string; fiat: string }) {
   const prices = useAppSelector((state) => selectPrices(state, ticker));
-  return formatRate(prices, fiat);
+  return formatRateIn(prices, fiat);
 }

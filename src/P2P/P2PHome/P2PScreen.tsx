@@ -1,6 +1,6 @@
 import { useBackKey } from '@/components/stack/useBackKey';
-import { logEvent } from '@/core/analytics';
 import { navigate } from '@/core/navigationService';
+import { logEvent } from '@/core/reports/analytics';
 import { useTradingRights } from '@/GuardDialogs';
 import { exitApp } from '@/platform/backKey';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

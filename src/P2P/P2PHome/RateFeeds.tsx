@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { isRecord } from '@/core/answer';
+import { isRecord } from '@/core/api/answer';
 import { getCourseLocation } from '@/core/appHelpers';
 import { createInbox } from '@/core/feed/createInbox';
-import { useChannel } from '@/core/useChannel';
+import { useChannel } from '@/core/feed/useChannel';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { getP2PCourseFromSocket } from '../state/p2p/p2pActions';

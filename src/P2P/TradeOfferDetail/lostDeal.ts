@@ -1,5 +1,5 @@
 // When the answer to a new deal is lost, the user's deals before and after the request tell whether it was opened.
-import { apiClient } from '@/core/apiClient';
+import { apiClient } from '@/core/api/apiClient';
 import { isEqual, type Numeric } from '@/core/decimal';
 import { selectLang } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';

@@ -1,7 +1,7 @@
 import { useReducer } from 'react';
 
-import { useDebounce } from '@/components/useDebounce';
-import { useLoadOnFocus } from '@/components/useLoadOnFocus';
+import { useDebounce } from '@/components/hooks/useDebounce';
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized, selectLang } from '@/store/selectors';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { BodyText } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
+import { BodyText } from '@/components/typography/texts';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { countDigitsForFiat, trimSeparator } from '@/core/appHelpers';
 import { height, sp, width } from '@/core/config';

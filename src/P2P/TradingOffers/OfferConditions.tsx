@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BodyText, Caption } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { trimSeparator } from '@/core/appHelpers';
 import { fontFamily, height, sp, width } from '@/core/config';
 import { divide, isPositive, type Numeric } from '@/core/decimal';

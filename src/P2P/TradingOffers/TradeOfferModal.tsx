@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { TradingNotAvailableWarning } from '@/components/TradingNotAvailableWarning';
+import { TradingNotAvailableWarning } from '@/components/warnings/TradingNotAvailableWarning';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { height } from '@/core/config';
 import { toPlain } from '@/core/decimal';

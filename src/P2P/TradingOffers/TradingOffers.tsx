@@ -5,11 +5,11 @@ import { TechnicalWorkBannerContainer } from '@/components/banners/TechnicalWork
 import { FilterButton } from '@/components/buttons/FilterButton';
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { Touchable } from '@/components/buttons/Touchable';
+import { useLatest } from '@/components/hooks/useLatest';
 import { List } from '@/components/lists/List';
 import { OnlineMark } from '@/components/OnlineMark';
-import { BodyText } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
-import { useLatest } from '@/components/useLatest';
+import { BodyText } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 
 import type { OfferType, P2POffer } from '../state/offerRecords';

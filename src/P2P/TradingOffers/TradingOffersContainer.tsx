@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { useTabVisit } from '@/components/tabs/useTabVisit';
-import { useLoadOnFocus } from '@/components/useLoadOnFocus';
-import { logEvent } from '@/core/analytics';
 import { navigate, push } from '@/core/navigationService';
+import { logEvent } from '@/core/reports/analytics';
 import { ModalPaySubContainer, usePaySubGate } from '@/GuardDialogs';
 import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

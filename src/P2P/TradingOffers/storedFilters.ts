@@ -1,13 +1,13 @@
-// The filter of each list outlives a restart, all but its counterparty and amount. A store that refuses is no error.
-import type { PaymentFilterOption } from '@/components/inputs/MultiPickerFieldForP2P/paymentSelection';
-import { isRecord } from '@/core/answer';
+import { isRecord } from '@/core/api/answer';
 import { deviceStorage } from '@/core/deviceStorage';
-import { toId } from '@/core/toId';
+import { toId } from '@/core/helpers/toId';
 
+// The filter of each list outlives a restart, all but its counterparty and amount. A store that refuses is no error.
+import type { PaymentFilterOption } from '../components/MultiPickerFieldForP2P/paymentSelection';
 import type { OfferType, TradingOffersFilters } from '../state/offerRecords';
 import { clearedFilters, showsPresence } from './filterRules';
 
-export type OfferList = { coin: string; type: OfferType };
+type OfferList = { coin: string; type: OfferType };
 
 const keysOf = ({ coin, type }: OfferList) => ({
   country: `traddingOfferFilterCountry-${coin}-${type}`,

@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { AppIcon } from '@/components/icons/AppIcon';
 import { OnlineMark } from '@/components/OnlineMark';
-import { BodyText, Caption } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
 import { fontFamily, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
-import { BodyText } from '@/components/texts';
-import { useCountdown } from '@/components/useCountdown';
+import { useCountdown } from '@/components/hooks/useCountdown';
+import { BodyText } from '@/components/typography/texts';
 import { fontFamily } from '@/core/config';
 import { formatCountdown } from '@/core/dates';
 

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Figure } from '@/components/figures';
+import { Figure } from '@/components/typography/figures';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppIcon } from '@/components/icons/AppIcon';
-import { BodyText } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
+import { BodyText } from '@/components/typography/texts';
 import { fontFamily, sp, width } from '@/core/config';
 
 import type { OfferStatus, P2POffer } from '../state/offerRecords';

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { Caption } from '@/components/texts';
+import { Card } from '@/components/cards/Card';
 import { Colors } from '@/components/theme/Colors';
+import { Caption } from '@/components/typography/texts';
 import { trimSeparator } from '@/core/appHelpers';
 import { fontFamily, sp, width } from '@/core/config';
 import { divide, isPositive, type Numeric } from '@/core/decimal';

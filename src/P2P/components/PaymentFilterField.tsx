@@ -1,7 +1,5 @@
 import { useEffect } from 'react';
 
-import { MultiPickerFieldForP2P } from '@/components/inputs/MultiPickerFieldForP2P/MultiPickerFieldForP2P';
-import { paymentPickerProps } from '@/components/inputs/MultiPickerFieldForP2P/paymentSelection';
 import { useTranslate } from '@/core/localeService';
 import { getPaymentMethods } from '@/store/app/appActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -9,6 +7,8 @@ import { selectLang, selectPaymentMethods } from '@/store/selectors';
 
 import { paymentFilterOptions } from '../rules/paymentTypes';
 import type { PaymentFilters } from '../state/offerRecords';
+import { MultiPickerFieldForP2P } from './MultiPickerFieldForP2P/MultiPickerFieldForP2P';
+import { paymentPickerProps } from './MultiPickerFieldForP2P/paymentSelection';
 
 type Props = { filters: PaymentFilters; onChange: (changes: PaymentFilters) => void };
 

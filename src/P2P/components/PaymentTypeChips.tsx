@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { AppIcon } from '@/components/icons/AppIcon';
-import { textStyles } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
+import { textStyles } from '@/components/typography/texts';
 import { sp, width } from '@/core/config';
 
 import { paymentTypesOf } from '../rules/paymentTypes';

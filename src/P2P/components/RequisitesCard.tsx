@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { InputField } from '@/components/inputs/InputField';
 import { PickerField } from '@/components/inputs/PickerField';
-import { BodyText, Caption } from '@/components/texts';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { height, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

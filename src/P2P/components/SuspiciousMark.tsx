@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '@/components/theme/Colors';
-import { Tooltip } from '@/components/Tooltip';
+import { Tooltip } from '@/components/tooltips/Tooltip';
 import { fontFamily } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

@@ -2,9 +2,9 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { OnlineMark } from '@/components/OnlineMark';
-import { textStyles } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
 import { useDarkLook } from '@/components/theme/useDarkLook';
+import { textStyles } from '@/components/typography/texts';
 import { addSeparator } from '@/core/appHelpers';
 import { fontFamily, sp, width } from '@/core/config';
 

@@ -1,4 +1,4 @@
-import { useChannel } from '@/core/useChannel';
+import { useChannel } from '@/core/feed/useChannel';
 
 /** Calls back whenever an offer has changed, or may have while the feed was away. */
 export function useOfferChannel(offerId: number | undefined, onChanged: () => void): void {

@@ -6,7 +6,7 @@ const OPENER_BUYS = 1;
 /** A party without a name goes by its id. */
 export const partyName = (id: number, party: { name?: string } | undefined): string => party?.name || `ID ${id}`;
 
-export type DealRoles = { iBuyer: boolean; bayerUserId: number; sellerUserId: number };
+type DealRoles = { iBuyer: boolean; bayerUserId: number; sellerUserId: number };
 
 /** Who is who in a full deal. Undefined for a viewer who is no party to it. */
 export function rolesInDeal(

@@ -1,6 +1,6 @@
-import type { PaymentFilterOption } from '@/components/inputs/MultiPickerFieldForP2P/paymentSelection';
 import type { PaymentMethodGroup } from '@/store/app/records';
 
+import type { PaymentFilterOption } from '../components/MultiPickerFieldForP2P/paymentSelection';
 import type { OfferPaymentEntry, P2POffer } from '../state/offerRecords';
 
 export const CASH_METHOD = 1;

@@ -1,5 +1,6 @@
-import type { PaymentFilterOption } from '@/components/inputs/MultiPickerFieldForP2P/paymentSelection';
 import type { Numeric } from '@/core/decimal';
+
+import type { PaymentFilterOption } from '../components/MultiPickerFieldForP2P/paymentSelection';
 
 /** The side of the offer's author: 1 buys the coin, 2 sells it. */
 export type OfferType = 1 | 2;

@@ -1,6 +1,6 @@
 // What the requests about the market's offers and about the user's own have in common.
-import { type Answer, fieldError, isRecord, isRecordList, type Rejection, serviceText } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { type Answer, fieldError, isRecord, isRecordList, type Rejection, serviceText } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import type { Numeric } from '@/core/decimal';
 import { Toast } from '@/core/toast';
 

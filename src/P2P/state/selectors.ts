@@ -17,6 +17,5 @@ export const selectP2PTickers = selectNamesOf(selectP2PList);
 export const selectIsP2PLoading = (state: RootState) => state.p2p.isLoading;
 export const selectCryptoCurrency = (state: RootState) => state.p2p.cryptoCurrency;
 
-export const selectIsLoadingConfirmPin = (state: RootState) => state.deals.isLoadingConfirmPin;
 export const selectUserGA = (state: RootState) => state.deals.userGA;
 export const selectUserLoginGuard = (state: RootState) => state.deals.userLoginGuard;

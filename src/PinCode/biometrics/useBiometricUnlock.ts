@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useLatest } from '@/components/useLatest';
+import { useLatest } from '@/components/hooks/useLatest';
 import { deviceStorage } from '@/core/deviceStorage';
-import { secureStorage } from '@/core/secureStorage';
+import { secureStorage } from '@/core/secrets/secureStorage';
 import { useAppSelector } from '@/store/hooks';
 
 import type { BiometricKey } from '../Keyboard';

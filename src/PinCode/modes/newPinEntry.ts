@@ -1,4 +1,4 @@
-import { isOutcomeUnknown, isRejected } from '@/core/answer';
+import { isOutcomeUnknown, isRejected } from '@/core/api/answer';
 import type { RequestThunk } from '@/store/types';
 
 import type { NewPins } from '../state/pinCodeActions';

@@ -1,13 +1,13 @@
-import type { Answer } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
-import { reportUnknownOutcome } from '@/core/unknownOutcome';
+import type { Answer } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
+import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
 import { createStore } from '@/createStore';
 import { reloadAfterUnknownOutcome } from '@/Wallet/state';
 import type { TransactionData } from '@/Wallet/state/withdrawalRecords';
 
 import { confirmTransactionWithPin } from './confirmTransactionWithPin';
 
-jest.mock('@/core/unknownOutcome');
+jest.mock('@/core/api/unknownOutcome');
 jest.mock('@/Wallet/state', () => ({ reloadAfterUnknownOutcome: jest.fn(() => () => {}) }));
 
 const post = jest.spyOn(apiClient, 'post');

@@ -6,11 +6,11 @@ import {
   isRejected,
   type Rejection,
   TECHNICAL_WORK_CODE,
-} from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+} from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
+import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
 import { toPlain } from '@/core/decimal';
 import { translate } from '@/core/localeService';
-import { reportUnknownOutcome } from '@/core/unknownOutcome';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 import { reloadAfterUnknownOutcome, type TransactionData } from '@/Wallet/state';

@@ -1,4 +1,4 @@
-import { secureStorage } from '@/core/secureStorage';
+import { secureStorage } from '@/core/secrets/secureStorage';
 
 /** A PIN that can't be read just now still guards the account; one that no longer decrypts does not. */
 export async function hasStoredPin(): Promise<boolean> {

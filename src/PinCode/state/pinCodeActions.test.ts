@@ -1,10 +1,10 @@
-import type { Answer } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import type { Answer } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { deviceStorage } from '@/core/deviceStorage';
 import { navigate, showSignIn, showTabs } from '@/core/navigationService';
-import { secureStorage } from '@/core/secureStorage';
+import { secureStorage } from '@/core/secrets/secureStorage';
+import { tokens } from '@/core/secrets/tokens';
 import { Toast } from '@/core/toast';
-import { tokens } from '@/core/tokens';
 import { createStore } from '@/createStore';
 import { biometricAuth } from '@/platform/biometrics';
 import { setPushToken } from '@/store/remotePushController/pushActions';

@@ -6,16 +6,16 @@ import {
   LOCKED_OUT_CODE,
   type Rejection,
   serviceText,
-} from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+} from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { getDeviceInfo } from '@/core/appHelpers';
 import { deviceStorage } from '@/core/deviceStorage';
+import { toId } from '@/core/helpers/toId';
 import { translate } from '@/core/localeService';
 import { navigate, showSignIn, showTabs } from '@/core/navigationService';
-import { secureStorage } from '@/core/secureStorage';
+import { secureStorage } from '@/core/secrets/secureStorage';
+import { type TokenPair, tokens } from '@/core/secrets/tokens';
 import { Toast } from '@/core/toast';
-import { toId } from '@/core/toId';
-import { type TokenPair, tokens } from '@/core/tokens';
 import { biometricAuth } from '@/platform/biometrics';
 import { setHasCodeWord } from '@/store/app/appActions';
 import { setEmail } from '@/store/persisted/persistedActions';

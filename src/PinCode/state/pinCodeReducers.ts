@@ -1,4 +1,4 @@
-import type { Failure } from '@/core/answer';
+import type { Failure } from '@/core/api/answer';
 import { type SettingsAction, settingsActionTypes } from '@/store/settings/settingsActionTypes';
 
 import { type PinCodeAction, pinCodeActionTypes as types } from './pinCodeActionTypes';

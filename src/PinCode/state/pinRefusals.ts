@@ -1,5 +1,5 @@
 // What the service's refusals of a PIN mean. Nothing here has an effect.
-import { errorText, failureOf, fieldError, LOCKED_OUT_CODE, type Rejection } from '@/core/answer';
+import { errorText, failureOf, fieldError, LOCKED_OUT_CODE, type Rejection } from '@/core/api/answer';
 import { isNumeric } from '@/core/decimal';
 
 /** The length of a lock-out as the service sent it: a number or a text of digits. */

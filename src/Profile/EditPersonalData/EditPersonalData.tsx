@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { InputField } from '@/components/inputs/InputField';
 import { PickerField } from '@/components/inputs/PickerField';
 import { ScrollArea } from '@/components/lists/ScrollArea';

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
-import { useLoadOnFocus } from '@/components/useLoadOnFocus';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { AppIcon } from '@/components/icons/AppIcon';
 import { ReorderList } from '@/components/lists/ReorderList';
-import { BodyText } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { BodyText } from '@/components/typography/texts';
 import { useIsDarkMode } from '@/store/hooks';
 
 import { editPersonalDataStyles as styles } from './editPersonalDataStyles';

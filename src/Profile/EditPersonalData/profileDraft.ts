@@ -16,7 +16,7 @@ export type ProfileDraft = {
   additionalLanguages: string[];
 };
 
-export type Catalogues = { countries: CountryEntry[]; timeZones: TimeZoneEntry[]; languages: LanguageEntry[] };
+type Catalogues = { countries: CountryEntry[]; timeZones: TimeZoneEntry[]; languages: LanguageEntry[] };
 
 // The service writes a language's code in either case, and a time zone's as a number or a text.
 const languageOption = ({ code, name }: LanguageEntry): Option => ({ label: name, value: String(code).toUpperCase() });

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { BodyText, Caption } from '@/components/texts';
-import { Tooltip } from '@/components/Tooltip';
+import { Card } from '@/components/cards/Card';
+import { Tooltip } from '@/components/tooltips/Tooltip';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 
 import { presenceText } from '../rules/profileTexts';

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { copyWithNotice } from '@/components/copyWithNotice';
-import { Figure } from '@/components/figures';
+import { Figure } from '@/components/typography/figures';
 import { useTranslate } from '@/core/localeService';
 
 import { accountAgeText } from '../rules/profileTexts';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { RadioMark } from '@/components/inputs/RadioRow';
-import { BodyText } from '@/components/texts';
+import { BodyText } from '@/components/typography/texts';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { AppIcon, type IconName } from '@/components/icons/AppIcon';
-import { BodyText, Caption } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { addSeparator, countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
 import { darkMode } from '@/core/config';
 import type { Numeric } from '@/core/decimal';

@@ -1,4 +1,4 @@
-import { apiClient } from '@/core/apiClient';
+import { apiClient } from '@/core/api/apiClient';
 import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 import { failure, heldReply, requestsTo, serve, success, untilRequested } from '@/store/fakeService';

@@ -1,5 +1,5 @@
-import { isRecord, isRecordList } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { isRecord, isRecordList } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk, RootAction } from '@/store/types';
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BulletPoint } from '@/components/BulletPoint';
+import { Logo } from '@/components/entry/Logo';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { ScrollArea } from '@/components/lists/ScrollArea';
-import { Logo } from '@/components/Logo';
-import { BodyText, Caption } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { BulletPoint } from '@/components/typography/BulletPoint';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { fontFamily, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { device } from '@/platform/device';

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
-import { MenuRow } from '@/components/MenuRow';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 
 import { Menu, menuStyles } from '../components/Menu';
+import { MenuRow } from '../components/MenuRow';
 
 type Props = { currency: string; isSupportPush: boolean; onTogglePush: () => void };
 

@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { copyWithNotice } from '@/components/copyWithNotice';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { PanelContentWaiting } from '@/components/lists/PanelContentWaiting';
-import { OneLine } from '@/components/OneLine';
-import { Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { Font } from '@/components/theme/theme';
+import { OneLine } from '@/components/typography/OneLine';
+import { Caption } from '@/components/typography/texts';
 import { fontFamily, height, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';

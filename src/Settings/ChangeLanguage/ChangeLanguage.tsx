@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
+import { Languages } from '@/components/entry/Languages';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
-import { Languages } from '@/components/Languages';
 import { useTranslate } from '@/core/localeService';
 
 import { Menu, menuStyles } from '../components/Menu';

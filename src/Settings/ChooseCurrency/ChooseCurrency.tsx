@@ -6,12 +6,12 @@ import { InputField } from '@/components/inputs/InputField';
 import { cleanSearch } from '@/components/inputs/pickerEntries';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { List } from '@/components/lists/List';
-import { MenuRow } from '@/components/MenuRow';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import type { FiatCurrency } from '@/store/app/records';
 
 import { menuStyles } from '../components/Menu';
+import { MenuRow } from '../components/MenuRow';
 
 type Props = {
   currencies: FiatCurrency[];

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { PanelContentWaiting } from '@/components/lists/PanelContentWaiting';
 import { TopTab } from '@/components/tabs/TopTab';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { CoinCircle } from '@/components/coins/CoinIcon';
 import { getCryptoName } from '@/components/coins/cryptoCurrencyHelpers';
-import { FigureRow } from '@/components/figures';
-import { BodyText, Caption } from '@/components/texts';
+import { FigureRow } from '@/components/typography/figures';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { fontFamily, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import type { CommissionParams } from '@/store/settings/records';

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { copyWithNotice } from '@/components/copyWithNotice';
-import { OneLine } from '@/components/OneLine';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Spinner } from '@/components/Spinner';
-import { Caption } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { Font } from '@/components/theme/theme';
+import { OneLine } from '@/components/typography/OneLine';
+import { Caption } from '@/components/typography/texts';
 import { fontFamily, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';

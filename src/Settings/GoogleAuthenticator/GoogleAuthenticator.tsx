@@ -3,15 +3,15 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { MoratoriumContainer } from '@/components/banners/MoratoriumContainer';
 import { TechnicalWorkBannerContainer } from '@/components/banners/TechnicalWorkBannerContainer';
-import { BulletPoint } from '@/components/BulletPoint';
 import { Button } from '@/components/buttons/Button';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { CheckboxField } from '@/components/inputs/CheckboxField';
 import { CodeLink } from '@/components/inputs/CodeLink';
 import { InputField } from '@/components/inputs/InputField';
 import { Spinner } from '@/components/Spinner';
-import { BodyText } from '@/components/texts';
+import { BulletPoint } from '@/components/typography/BulletPoint';
+import { BodyText } from '@/components/typography/texts';
 import { fontFamily, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

@@ -3,7 +3,7 @@ export const AUTHENTICATOR_NAME = 'Google Authenticator';
 /** Only the length is known here; the service judges the rest. */
 export const isAuthenticatorCode = (typed: string): boolean => typed.trim().length === 6;
 
-export type ActivationDraft = {
+type ActivationDraft = {
   codeGA: string;
   /** The mailed code or the paper code, whichever is asked for. */
   code: string;

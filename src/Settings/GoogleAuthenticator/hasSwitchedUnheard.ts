@@ -1,4 +1,4 @@
-import { type Answer, isOutcomeUnknown } from '@/core/answer';
+import { type Answer, isOutcomeUnknown } from '@/core/api/answer';
 import { get2FA } from '@/P2P/state';
 import { showMissingAnswer } from '@/store/showServiceError';
 import type { AppThunk } from '@/store/types';

@@ -2,11 +2,11 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
-import { MenuRow } from '@/components/MenuRow';
 import { navigate } from '@/core/navigationService';
 import type { RouteParams } from '@/core/routes';
 
 import { Menu, menuStyles } from '../components/Menu';
+import { MenuRow } from '../components/MenuRow';
 
 export function InformationDetailScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'InformationDetail'>>();

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
-import { MenuRow } from '@/components/MenuRow';
 import { webSite } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 
 import { Menu, menuStyles } from '../components/Menu';
+import { MenuRow } from '../components/MenuRow';
 import { informationGroups } from './informationGroups';
 
 export const InformationScreen = () => <Information />;

@@ -5,9 +5,9 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppIcon } from '@/components/icons/AppIcon';
 import { pickerFieldStyles } from '@/components/inputs/pickerFieldStyles';
-import { OneLine } from '@/components/OneLine';
-import { Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { OneLine } from '@/components/typography/OneLine';
+import { Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
 

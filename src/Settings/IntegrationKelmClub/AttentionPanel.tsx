@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { TextLink } from '@/components/buttons/TextLink';
-import { FoldingCard } from '@/components/FoldingCard';
-import { BodyText } from '@/components/texts';
+import { FoldingCard } from '@/components/cards/FoldingCard';
+import { BodyText } from '@/components/typography/texts';
 import { clubSite } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';

@@ -3,15 +3,15 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { copyWithNotice } from '@/components/copyWithNotice';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { InputField } from '@/components/inputs/InputField';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { ScrollArea } from '@/components/lists/ScrollArea';
 import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
-import { BodyText, Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 import type { ScreenProps } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';

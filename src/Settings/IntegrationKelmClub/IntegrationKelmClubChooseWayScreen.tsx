@@ -1,10 +1,10 @@
 import { Button } from '@/components/buttons/Button';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { PanelContentWaiting } from '@/components/lists/PanelContentWaiting';
 import { ScrollArea } from '@/components/lists/ScrollArea';
-import { BodyText, Caption } from '@/components/texts';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import { useAppDispatch } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { ErrorPanel } from '@/components/lists/ErrorPanel';

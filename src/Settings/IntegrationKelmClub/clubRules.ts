@@ -1,4 +1,4 @@
-import { getRandomInt } from '@/core/getRandomInt';
+import { getRandomInt } from '@/core/secrets/getRandomInt';
 
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 const PHRASE_LENGTH = 13;

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { copyWithNotice } from '@/components/copyWithNotice';
-import { OneLine } from '@/components/OneLine';
-import { BodyText, Caption } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { Font } from '@/components/theme/theme';
+import { OneLine } from '@/components/typography/OneLine';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { fontFamily, sp, width } from '@/core/config';
+import { toText } from '@/core/helpers/toText';
 import { useTranslate } from '@/core/localeService';
-import { toText } from '@/core/toText';
 import { useIsDarkMode } from '@/store/hooks';
 import type { LoginHistoryEntry } from '@/store/settings/records';
 

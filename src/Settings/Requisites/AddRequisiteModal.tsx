@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { useWhileMounted } from '@/components/hooks/useWhileMounted';
 import { InputField } from '@/components/inputs/InputField';
-import { useWhileMounted } from '@/components/useWhileMounted';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
-import { fieldError, isRejected } from '@/core/answer';
+import { fieldError, isRejected } from '@/core/api/answer';
 import { translate, useTranslate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { useAppDispatch } from '@/store/hooks';

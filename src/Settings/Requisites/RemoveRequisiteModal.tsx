@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 
 import { ConfirmModal } from '@/components/windows/ConfirmModal';
-import { isRejected } from '@/core/answer';
+import { isRejected } from '@/core/api/answer';
 import { translate, useTranslate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { useAppDispatch } from '@/store/hooks';

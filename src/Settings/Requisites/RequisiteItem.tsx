@@ -1,6 +1,6 @@
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { SwipeKey } from '@/components/lists/SwipeList/SwipeKey';
-import { BodyText, Caption } from '@/components/texts';
+import { BodyText, Caption } from '@/components/typography/texts';
 
 import type { Requisite } from '../state/records';
 import { requisitesStyles as styles } from './requisitesStyles';

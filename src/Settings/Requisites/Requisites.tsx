@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { InputField } from '@/components/inputs/InputField';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
+import { cleanPatternSearch } from '@/core/helpers/patternSearch';
 import { useTranslate } from '@/core/localeService';
-import { cleanPatternSearch } from '@/core/patternSearch';
 
 import { KeptList } from '../components/KeptList';
 import type { Requisite } from '../state/records';

@@ -1,4 +1,4 @@
-import { searchByPattern } from '@/core/patternSearch';
+import { searchByPattern } from '@/core/helpers/patternSearch';
 
 import type { Requisite, RequisiteFields } from '../state/records';
 

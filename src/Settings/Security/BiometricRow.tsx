@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { Platform } from 'react-native';
 
-import { MenuRow } from '@/components/MenuRow';
 import { deviceStorage } from '@/core/deviceStorage';
 import { translate, useTranslate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
@@ -9,6 +8,8 @@ import { askBiometrics } from '@/PinCode';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setFaceId, setTouchId } from '@/store/settings/settingsActions';
 import type { AppThunk } from '@/store/types';
+
+import { MenuRow } from '../components/MenuRow';
 
 /** The PIN screen goes by the stored keys, so the switch moves only once they have been written. */
 const switchUnlock =

@@ -3,10 +3,10 @@ import { StyleSheet, Text } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { InputField } from '@/components/inputs/InputField';
-import { BodyText } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
+import { BodyText } from '@/components/typography/texts';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
-import { serviceText } from '@/core/answer';
+import { serviceText } from '@/core/api/answer';
 import { fontFamily, height, sp } from '@/core/config';
 import { translate, useTranslate } from '@/core/localeService';
 import { Toast } from '@/core/toast';

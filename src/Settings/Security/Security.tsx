@@ -5,13 +5,13 @@ import { MoratoriumContainer } from '@/components/banners/MoratoriumContainer';
 import { TechnicalWorkBannerContainer } from '@/components/banners/TechnicalWorkBannerContainer';
 import { Button } from '@/components/buttons/Button';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
-import { MENU_ICON_SIZE, MenuRow } from '@/components/MenuRow';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import { openChangePin } from '@/PinCode';
 
 import { Menu, menuStyles } from '../components/Menu';
+import { MENU_ICON_SIZE, MenuRow } from '../components/MenuRow';
 import { AUTHENTICATOR_NAME } from '../GoogleAuthenticator/authenticatorRules';
 import { BiometricRow } from './BiometricRow';
 

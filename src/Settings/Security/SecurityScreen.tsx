@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { useLoadOnFocus } from '@/components/useLoadOnFocus';
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { CheckCodeWordModal, CodeWordModal } from '@/GuardDialogs';
 import { get2FA, selectUserGA } from '@/P2P/state';
 import { openActivationKeyStep } from '@/PinCode';

@@ -2,7 +2,6 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { TechnicalWorkBannerContainer } from '@/components/banners/TechnicalWorkBannerContainer';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
-import { MenuRow } from '@/components/MenuRow';
 import { Colors } from '@/components/theme/Colors';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
@@ -10,6 +9,7 @@ import { navigate } from '@/core/navigationService';
 import { selectableLanguages } from '@/i18n/selectableLanguages';
 
 import { Menu, menuStyles } from '../components/Menu';
+import { MenuRow } from '../components/MenuRow';
 import { openSitePage } from './openSitePage';
 import { SignOutRows } from './SignOutRows';
 import { ZizBanner, ZorBanner } from './SubscriptionBanners';

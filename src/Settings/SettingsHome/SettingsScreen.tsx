@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { useLoadOnFocus } from '@/components/useLoadOnFocus';
-import { logEvent } from '@/core/analytics';
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
+import { logEvent } from '@/core/reports/analytics';
 import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';
 import { changeThemeApp } from '@/store/persisted/persistedActions';

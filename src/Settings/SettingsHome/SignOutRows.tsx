@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { TextLink } from '@/components/buttons/TextLink';
-import { MenuRow } from '@/components/MenuRow';
 import { Colors } from '@/components/theme/Colors';
 import { ConfirmModal } from '@/components/windows/ConfirmModal';
 import { fontFamily, sp } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
 import { menuStyles } from '../components/Menu';
+import { MenuRow } from '../components/MenuRow';
 import { openSitePage } from './openSitePage';
 
 /** The two ways out, each behind its question. The service has no request that deletes an account, so both sign out. */

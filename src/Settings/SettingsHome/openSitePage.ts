@@ -1,6 +1,6 @@
-import { logEvent } from '@/core/analytics';
 import { webSite } from '@/core/config';
 import { navigate } from '@/core/navigationService';
+import { logEvent } from '@/core/reports/analytics';
 
 const pages = {
   faq: { path: '/help/faq', event: 'tab_settings_go_to_faq' },

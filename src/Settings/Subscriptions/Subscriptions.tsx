@@ -3,7 +3,7 @@ import { Image, View } from 'react-native';
 import banner from '@/assets/img/banner-sub.png';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { List } from '@/components/lists/List';
-import { BodyText } from '@/components/texts';
+import { BodyText } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 import type { SubscriptionKind, SubscriptionStatuses } from '@/store/settings/records';
 

@@ -2,13 +2,13 @@ import { Image, Text, View } from 'react-native';
 
 import banner from '@/assets/img/banner-zor-sub.png';
 import { Button } from '@/components/buttons/Button';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { FieldError } from '@/components/inputs/FieldError';
 import { TextInputRightItem } from '@/components/inputs/TextInputRightItem';
 import { ScrollArea } from '@/components/lists/ScrollArea';
-import { BodyText, Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
 

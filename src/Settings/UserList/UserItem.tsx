@@ -1,5 +1,5 @@
 import { IconButton } from '@/components/buttons/IconButton';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { Spinner } from '@/components/Spinner';
 import { useTranslate } from '@/core/localeService';
 import { push } from '@/core/navigationService';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { OnlineMark } from '@/components/OnlineMark';
-import { BodyText, Caption } from '@/components/texts';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 
 import type { UserListEntry } from '../state/records';

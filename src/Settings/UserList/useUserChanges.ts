@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { type Answer, isOutcomeUnknown, isRejected } from '@/core/answer';
+import { type Answer, isOutcomeUnknown, isRejected } from '@/core/api/answer';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { useAppDispatch } from '@/store/hooks';

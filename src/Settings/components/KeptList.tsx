@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { SwipeList } from '@/components/lists/SwipeList/SwipeList';
-import { Caption } from '@/components/texts';
+import { Caption } from '@/components/typography/texts';
 import { height, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

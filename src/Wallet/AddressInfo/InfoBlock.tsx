@@ -1,4 +1,4 @@
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 
 import { CopyRow, type CopyRowProps, MemoRow, MemoWarning } from '../components/copyRows';
 import { addressInfoStyles as styles } from './addressInfoStyles';

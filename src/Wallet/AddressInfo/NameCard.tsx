@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { CardButton } from '@/components/buttons/CardButton';
-import { Card } from '@/components/Card';
-import { BodyText } from '@/components/texts';
+import { Card } from '@/components/cards/Card';
+import { BodyText } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 
 import { addressInfoStyles as styles } from './addressInfoStyles';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import { CardButton } from '@/components/buttons/CardButton';
-import { Card } from '@/components/Card';
-import { BodyText } from '@/components/texts';
+import { Card } from '@/components/cards/Card';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { BodyText } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 import { sharePng } from '@/platform/pictureExport';
 import { useIsDarkMode } from '@/store/hooks';

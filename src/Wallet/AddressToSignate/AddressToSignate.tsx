@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { Card } from '@/components/Card';
-import { Figure } from '@/components/figures';
+import { Card } from '@/components/cards/Card';
 import { InputField } from '@/components/inputs/InputField';
 import { Spinner } from '@/components/Spinner';
+import { Figure } from '@/components/typography/figures';
 import { height } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { RadioRow } from '@/components/inputs/RadioRow';
-import { BodyText, Caption } from '@/components/texts';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { useTranslate } from '@/core/localeService';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
-import { TradingNotAvailableWarning } from '@/components/TradingNotAvailableWarning';
+import { TradingNotAvailableWarning } from '@/components/warnings/TradingNotAvailableWarning';
 import { useTranslate } from '@/core/localeService';
 
 import { countAddressesLeft, offersSegwit } from '../rules/ownAddresses';

@@ -1,12 +1,12 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { AppIcon } from '@/components/icons/AppIcon';
-import { ListItem } from '@/components/ListItem';
-import { OneLine } from '@/components/OneLine';
+import { ListItem } from '@/components/lists/ListItem';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { Font, Icon } from '@/components/theme/theme';
 import { useDarkLook } from '@/components/theme/useDarkLook';
+import { OneLine } from '@/components/typography/OneLine';
 import { height, sp, width } from '@/core/config';
 import { formatDate, type ServiceDate } from '@/core/dates';
 

@@ -2,11 +2,11 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { CardButton } from '@/components/buttons/CardButton';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { InputField } from '@/components/inputs/InputField';
-import { OneLine } from '@/components/OneLine';
-import { BodyText, Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { OneLine } from '@/components/typography/OneLine';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { showAlert } from '@/components/windows/showAlert';
 import { useTranslate } from '@/core/localeService';
 import { savePng, sharePng } from '@/platform/pictureExport';

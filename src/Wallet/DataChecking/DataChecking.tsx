@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import type { ScreenProps } from '@/core/routes';

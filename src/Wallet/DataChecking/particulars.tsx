@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Figure } from '@/components/figures';
+import { Figure } from '@/components/typography/figures';
 import { width } from '@/core/config';
 import { add } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';

@@ -1,5 +1,5 @@
-import { Card } from '@/components/Card';
-import { UnknownOutcomeNotice } from '@/components/UnknownOutcomeNotice';
+import { Card } from '@/components/cards/Card';
+import { UnknownOutcomeNotice } from '@/components/warnings/UnknownOutcomeNotice';
 import { useTranslate } from '@/core/localeService';
 
 import { StepScreen } from '../components/StepScreen';

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import padlock from '@/assets/img/padlock.png';
 import { Button } from '@/components/buttons/Button';
-import { BodyText } from '@/components/texts';
+import { BodyText } from '@/components/typography/texts';
 import { Modal } from '@/components/windows/Modal';
 import { WindowPanel } from '@/components/windows/WindowPanel';
 import { windowStyles } from '@/components/windows/windowStyles';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '@/components/theme/Colors';
-import { WarningBox } from '@/components/WarningBox';
+import { WarningBox } from '@/components/warnings/WarningBox';
 import { useTranslate } from '@/core/localeService';
 
 const COINS_WITH_CONTRACTS = ['ETH', 'WBTC', 'BNB', 'SUSHI', 'CAKE', 'SHIB', 'BTT', 'BAT', 'IBT'];

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 
 import { Button } from '@/components/buttons/Button';
-import { Card } from '@/components/Card';
-import { Figure } from '@/components/figures';
+import { Card } from '@/components/cards/Card';
 import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
 import { useBackKey } from '@/components/stack/useBackKey';
-import { logEvent } from '@/core/analytics';
+import { Figure } from '@/components/typography/figures';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
+import { logEvent } from '@/core/reports/analytics';
 import type { ScreenProps } from '@/core/routes';
 import { useAppDispatch } from '@/store/hooks';
 

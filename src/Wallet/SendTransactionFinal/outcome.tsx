@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { TextLink } from '@/components/buttons/TextLink';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { AppIcon } from '@/components/icons/AppIcon';
-import { BodyText } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { BodyText } from '@/components/typography/texts';
 import { fontFamily, height, helpDesk, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { AppIcon } from '@/components/icons/AppIcon';
-import { BodyText, Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';

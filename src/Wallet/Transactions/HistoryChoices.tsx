@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { PickerField } from '@/components/inputs/PickerField';
 import { TopTab } from '@/components/tabs/TopTab';
-import { BodyText, Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
 

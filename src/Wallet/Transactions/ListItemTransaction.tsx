@@ -2,10 +2,10 @@ import { View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
-import { Card } from '@/components/Card';
-import { OneLine } from '@/components/OneLine';
-import { Caption } from '@/components/texts';
+import { Card } from '@/components/cards/Card';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { OneLine } from '@/components/typography/OneLine';
+import { Caption } from '@/components/typography/texts';
 import { formatDate } from '@/core/dates';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';

@@ -2,8 +2,8 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { AppIcon } from '@/components/icons/AppIcon';
-import { BodyText } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
+import { BodyText } from '@/components/typography/texts';
 import { fontFamily, sp, width } from '@/core/config';
 import { useIsDarkMode } from '@/store/hooks';
 

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { copyWithNotice } from '@/components/copyWithNotice';
-import { BodyText, Caption } from '@/components/texts';
-import { Tooltip } from '@/components/Tooltip';
+import { Tooltip } from '@/components/tooltips/Tooltip';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 
 import type { TrustedAddress } from '../state/trustedAddresses/trustedAddressRecords';

@@ -6,9 +6,9 @@ import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { InputField } from '@/components/inputs/InputField';
 import { PanelContentWaiting } from '@/components/lists/PanelContentWaiting';
 import { SwipeList } from '@/components/lists/SwipeList/SwipeList';
-import { Caption } from '@/components/texts';
+import { Caption } from '@/components/typography/texts';
+import { cleanPatternSearch } from '@/core/helpers/patternSearch';
 import { useTranslate } from '@/core/localeService';
-import { cleanPatternSearch } from '@/core/patternSearch';
 
 import { hasRoomForTrustedAddress, searchTrustedAddresses } from '../rules/trustedAddresses';
 import type { TrustedAddress } from '../state/trustedAddresses/trustedAddressRecords';

@@ -1,8 +1,8 @@
 import { Image } from 'react-native';
 
 import background from '@/assets/img/paramining_background.png';
-import { Card } from '@/components/Card';
-import { BodyText, Caption } from '@/components/texts';
+import { Card } from '@/components/cards/Card';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { trimSeparator } from '@/core/appHelpers';
 import type { Numeric } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { AppIcon, type IconName } from '@/components/icons/AppIcon';
-import { BodyText, Caption } from '@/components/texts';
+import { BodyText, Caption } from '@/components/typography/texts';
 
 import { fitFontSize } from '../components/fitFontSize';
 import { walletDetailStyles as styles } from './walletDetailStyles';

@@ -1,5 +1,5 @@
-import { logEvent } from '@/core/analytics';
 import { navigate } from '@/core/navigationService';
+import { logEvent } from '@/core/reports/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { selectIsWalletsLoading, selectWalletTickers } from '../state/selectors';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, Caption } from '@/components/texts';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { fontFamily, height, sp } from '@/core/config';
 
 import { formatAmount, formatFiatValue } from '../rules/formatAmount';

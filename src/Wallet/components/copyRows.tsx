@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { copyWithNotice } from '@/components/copyWithNotice';
-import { OneLine } from '@/components/OneLine';
-import { BodyText, Caption } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { Font } from '@/components/theme/theme';
+import { OneLine } from '@/components/typography/OneLine';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { height, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';

@@ -1,4 +1,4 @@
-import { MAX_COUNT_ADDRESSES, MAX_COUNT_ADDRESSES_FOR_TON_OR_WBTC } from '@/core/appConstants';
+import { MAX_COUNT_ADDRESSES, MAX_COUNT_ADDRESSES_FOR_TON_OR_WBTC } from '@/core/appConfig/appConstants';
 
 import type { DepositAddressInfo } from '../state/addresses/addressRecords';
 

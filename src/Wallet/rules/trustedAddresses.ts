@@ -1,4 +1,4 @@
-import { searchByPattern } from '@/core/patternSearch';
+import { searchByPattern } from '@/core/helpers/patternSearch';
 
 import type { TrustedAddress } from '../state/trustedAddresses/trustedAddressRecords';
 import { needsNetworkName } from './addressFormat';

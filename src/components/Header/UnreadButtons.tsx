@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { logEvent } from '@/core/analytics';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
+import { logEvent } from '@/core/reports/analytics';
 
 import { lazyScreen } from '../stack/lazyScreen';
 import { HeaderButton } from './HeaderButton';

@@ -1,4 +1,4 @@
-import { toId } from '@/core/toId';
+import { toId } from '@/core/helpers/toId';
 import type { NotificationRecord } from '@/store/notificationsUnreaded/records';
 
 export type NoticeLink =

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { apiClient } from '@/core/apiClient';
+import { apiClient } from '@/core/api/apiClient';
 import { createStore } from '@/createStore';
 import { unreadNotificationsActionTypes as types } from '@/store/notificationsUnreaded/unreadNotificationsActionTypes';
 

@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import { parseUtcDate, splitSeconds, twoDigits } from '@/core/dates';
 import { useTranslate } from '@/core/localeService';
 
-import { useCountdown } from '../useCountdown';
+import { useCountdown } from '../hooks/useCountdown';
 import { bannerStyles as styles } from './bannerStyles';
 
 type Props = {

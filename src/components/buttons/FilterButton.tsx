@@ -4,10 +4,10 @@ import { sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
 import { AppIcon } from '../icons/AppIcon';
-import { BodyText } from '../texts';
 import { Colors } from '../theme/Colors';
 import { darkModeStyles } from '../theme/darkModeStyles';
 import { useDarkLook } from '../theme/useDarkLook';
+import { BodyText } from '../typography/texts';
 import { Touchable } from './Touchable';
 
 type Props = {

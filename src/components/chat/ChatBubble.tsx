@@ -6,10 +6,10 @@ import { formatDate, type ServiceDate } from '@/core/dates';
 import { useTranslate } from '@/core/localeService';
 
 import { Touchable } from '../buttons/Touchable';
-import { BodyText, Caption } from '../texts';
 import { Colors } from '../theme/Colors';
 import { darkModeStyles } from '../theme/darkModeStyles';
 import { useDarkLook } from '../theme/useDarkLook';
+import { BodyText, Caption } from '../typography/texts';
 import { bubbleFills, type BubbleTone, DarkBubbleContext } from './bubbleTones';
 
 type Props = {

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { width } from '@/core/config';
 import { formatDate, type ServiceDate } from '@/core/dates';
 
-import { Caption } from '../texts';
+import { Caption } from '../typography/texts';
 
 const dayOf = (time: ServiceDate) => formatDate(time, 'DD/MM/YYYY');
 

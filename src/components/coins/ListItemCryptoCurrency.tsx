@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { fontFamily, sp, width } from '@/core/config';
 
-import { ListItem } from '../ListItem';
+import { ListItem } from '../lists/ListItem';
 import { Colors } from '../theme/Colors';
 import { darkModeStyles } from '../theme/darkModeStyles';
 import { Font } from '../theme/theme';

@@ -4,7 +4,7 @@ import { fontFamily, height, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
 import { IconButton } from '../buttons/IconButton';
-import { ListItem } from '../ListItem';
+import { ListItem } from '../lists/ListItem';
 import { Colors } from '../theme/Colors';
 import { darkModeStyles } from '../theme/darkModeStyles';
 import { Font } from '../theme/theme';

@@ -9,8 +9,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsRequestingCode } from '@/store/selectors';
 
 import { TextButton } from '../buttons/TextButton';
-import { Caption } from '../texts';
-import { useCountdown } from '../useCountdown';
+import { useCountdown } from '../hooks/useCountdown';
+import { Caption } from '../typography/texts';
 
 const RESEND_WAIT_MS = 600_000;
 const COUNTDOWN_LINE = sp(16);

@@ -4,10 +4,10 @@ import { height } from '@/core/config';
 
 import { AppIcon } from '../icons/AppIcon';
 import { pickerFieldStyles } from '../inputs/pickerFieldStyles';
-import { ListItem } from '../ListItem';
 import { darkModeStyles } from '../theme/darkModeStyles';
 import { Font } from '../theme/theme';
 import { useDarkLook } from '../theme/useDarkLook';
+import { ListItem } from './ListItem';
 
 type Props<Country> = {
   country: Country;

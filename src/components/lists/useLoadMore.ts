@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ViewToken } from 'react-native';
 
-import { useLatest } from '../useLatest';
+import { useLatest } from '../hooks/useLatest';
 
 /**
  * The props with which a list asks for its next page. The platform reports the end only at a scroll or a change of

@@ -1,6 +1,6 @@
 import { type ComponentType, createElement, useEffect, useState } from 'react';
 
-import { pause } from '@/core/pause';
+import { pause } from '@/core/helpers/pause';
 
 const RETRY_MS = 2000;
 const preloads: (() => Promise<unknown>)[] = [];

@@ -2,7 +2,7 @@ import type { MaterialTopTabNavigationProp } from '@react-navigation/material-to
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { logEvent } from '@/core/analytics';
+import { logEvent } from '@/core/reports/analytics';
 
 /** For the screen of a top tab: records the event at mount and at each press of its tab, also while it is shown. */
 export function useTabVisit(event: string): void {

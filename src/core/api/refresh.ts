@@ -1,9 +1,9 @@
 import { otherTabs } from '@/platform/otherTabs';
 
-import { type Answer, isRecord, TECHNICAL_WORK_CODE } from '../answer';
-import { EventObserver } from '../EventObserver';
+import { EventObserver } from '../helpers/EventObserver';
 import { restart } from '../navigationService';
-import { type TokenPair, tokens } from '../tokens';
+import { type TokenPair, tokens } from '../secrets/tokens';
+import { type Answer, isRecord, TECHNICAL_WORK_CODE } from './answer';
 import { send } from './send';
 
 /** Announces each renewed access token. */

@@ -1,6 +1,6 @@
+import { tokens } from '../secrets/tokens';
 // Three lists that fail during a refresh are fetched again after it, straight into the store.
-import { isRecord, isRecordList } from '../answer';
-import { tokens } from '../tokens';
+import { isRecord, isRecordList } from './answer';
 import { type Request, send } from './send';
 
 export type Dispatch = (action: { type: string; [field: string]: unknown }) => unknown;

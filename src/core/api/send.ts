@@ -1,13 +1,13 @@
 // One trip to the service, with what every request carries and every reply sets off.
 import { device } from '@/platform/device';
 
-import { type Answer, isRecord, TECHNICAL_WORK_CODE } from '../answer';
 import { domain } from '../config';
 import { deviceStorage } from '../deviceStorage';
 import { getDeviceId } from '../helpers/deviceIdentity';
 import { translate } from '../localeService';
 import { getCurrentRoute, restart, showTechnicalWork } from '../navigationService';
 import { Toast } from '../toast';
+import { type Answer, isRecord, TECHNICAL_WORK_CODE } from './answer';
 import { type Fields, makeForm, makeQuery, type Query } from './form';
 import type { HttpReply } from './http';
 

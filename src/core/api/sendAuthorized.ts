@@ -1,5 +1,5 @@
-import { type Answer, TECHNICAL_WORK_CODE } from '../answer';
-import { tokens } from '../tokens';
+import { tokens } from '../secrets/tokens';
+import { type Answer, TECHNICAL_WORK_CODE } from './answer';
 import { isRefreshing, refresh } from './refresh';
 import { holdForReplay } from './replay';
 import { type Request, send } from './send';

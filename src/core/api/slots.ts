@@ -1,4 +1,4 @@
-import type { Answer } from '../answer';
+import type { Answer } from './answer';
 
 type Occupant = { id?: string; controller: AbortController; settle: (answer: Answer | Promise<Answer>) => void };
 

@@ -1,4 +1,4 @@
-import { inOneBatch } from '../batch';
+import { inOneBatch } from './batch';
 
 /** Delivers in order: the first item at once, those that follow within `pause` ms together, so they share a redraw. */
 export const createInbox = <T>(deliver: (item: T) => void, pause: number) => {

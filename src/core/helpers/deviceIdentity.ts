@@ -1,6 +1,6 @@
 import { device, uniqueDeviceId } from '@/platform/device';
 
-import { digest } from '../digest';
+import { digest } from '../secrets/digest';
 
 let deviceId: string | undefined;
 

@@ -1,7 +1,7 @@
 import { randomBytes } from '@/platform/randomBytes';
 
-import type { Answer } from '../answer';
-import { apiClient } from '../apiClient';
+import type { Answer } from '../api/answer';
+import { apiClient } from '../api/apiClient';
 import { btoa } from './base64';
 
 const LOWEST = 100;
@@ -14,7 +14,7 @@ const drawNumber = (): number => {
 
 /** Adds the first counter with which the digest begins with "00". */
 const findStamp = async (prefix: string): Promise<string> => {
-  const firstByteWith = (await import('../ciphers')).firstSha1Byte(prefix);
+  const firstByteWith = (await import('../secrets/ciphers')).firstSha1Byte(prefix);
   for (let counter = 0; ; counter += 1) {
     const ending = globalThis.btoa(counter.toString(2));
     if (firstByteWith(ending) === 0) return prefix + ending;

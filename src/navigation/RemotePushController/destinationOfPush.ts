@@ -1,5 +1,5 @@
-import { isRecord } from '@/core/answer';
-import { toId } from '@/core/toId';
+import { isRecord } from '@/core/api/answer';
+import { toId } from '@/core/helpers/toId';
 
 import type { Destination } from '../destinations';
 

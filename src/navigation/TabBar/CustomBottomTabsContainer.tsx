@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
-import { logEvent } from '@/core/analytics';
+import { logEvent } from '@/core/reports/analytics';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized, selectUserId } from '@/store/selectors';
 

@@ -1,6 +1,6 @@
 import { codeWordKey } from '@/core/config';
-import { encryptAESValue } from '@/core/encryptAESValue';
 import { restart } from '@/core/navigationService';
+import { encryptAESValue } from '@/core/secrets/encryptAESValue';
 import { RootToast, Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 
@@ -15,7 +15,7 @@ import {
 } from './appActions';
 
 jest.mock('@/core/api/http', () => ({ http: jest.fn() }));
-jest.mock('@/core/encryptAESValue');
+jest.mock('@/core/secrets/encryptAESValue');
 jest.mock('@/core/navigationService');
 jest.mock('@/platform/device', () => ({ device: { appVersion: '1.2.3' }, uniqueDeviceId: async () => 'device' }));
 

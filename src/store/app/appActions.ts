@@ -1,10 +1,10 @@
-import { type Answer, isOutcomeUnknown, isRecord, isRecordList, isRejected, serviceText } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { type Answer, isOutcomeUnknown, isRecord, isRecordList, isRejected, serviceText } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { compareVersionsApp } from '@/core/appHelpers';
 import { codeWordKey } from '@/core/config';
-import { encryptAESValue } from '@/core/encryptAESValue';
 import { translate } from '@/core/localeService';
 import { restart } from '@/core/navigationService';
+import { encryptAESValue } from '@/core/secrets/encryptAESValue';
 import { RootToast, Toast } from '@/core/toast';
 import { device } from '@/platform/device';
 

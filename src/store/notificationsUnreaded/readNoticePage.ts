@@ -1,7 +1,7 @@
-import { type Answer, isRecord } from '@/core/answer';
+import { type Answer, isRecord } from '@/core/api/answer';
 import { parseDate, toServiceDate } from '@/core/dates';
-import { toId } from '@/core/toId';
-import { toText } from '@/core/toText';
+import { toId } from '@/core/helpers/toId';
+import { toText } from '@/core/helpers/toText';
 
 import type { NotificationRecord, UnreadNotificationsPage } from './records';
 

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
-import { failureOf, isRejected } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { failureOf, isRejected } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 
 import { selectLang, selectPushToken } from '../selectors';
 import type { RequestThunk } from '../types';

@@ -7,8 +7,8 @@ import {
   LOCKED_OUT_CODE,
   removeTags,
   serviceText,
-} from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+} from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { getDeviceId, getDeviceInfo, getHashCash } from '@/core/appHelpers';
 import { deviceStorage } from '@/core/deviceStorage';
 import { translate } from '@/core/localeService';

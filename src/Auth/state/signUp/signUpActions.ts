@@ -1,5 +1,5 @@
-import { type Answer, failureOf, fieldError, isRecord, isRejected, serviceText } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { type Answer, failureOf, fieldError, isRecord, isRejected, serviceText } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { getDeviceInfo } from '@/core/appHelpers';
 import { setHasCodeWord } from '@/store/app/appActions';
 import { setPushTokenOnServer } from '@/store/remotePushController/pushActions';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Caption } from '@/components/texts';
+import { Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 
 import { ExchangeDealsList, type ExchangeDealsListProps } from './ExchangeDealsList';

@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import { Text, View } from 'react-native';
 
 import { List } from '@/components/lists/List';
-import { BodyText, Caption } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
 import { useDarkLook } from '@/components/theme/useDarkLook';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { countDigitsForCcy, countDigitsForExchangeCourse, trimSeparator } from '@/core/appHelpers';
 import { darkMode } from '@/core/config';
 import type { Numeric } from '@/core/decimal';

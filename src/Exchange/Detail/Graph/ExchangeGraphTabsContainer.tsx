@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Spinner } from '@/components/Spinner';
 import { TopTab } from '@/components/tabs/TopTab';
-import { logEvent } from '@/core/analytics';
 import { useTranslate } from '@/core/localeService';
+import { logEvent } from '@/core/reports/analytics';
 import { useAppSelector, useIsDarkMode } from '@/store/hooks';
 
 import { selectOpenPair } from '../../state/selectors';

@@ -1,4 +1,4 @@
-import { GRAPH_SUPPORTED_LANGUAGES } from '@/core/appConstants';
+import { GRAPH_SUPPORTED_LANGUAGES } from '@/core/appConfig/appConstants';
 import { add, compare, divide, isGreater, isLess, isNumeric, multiply, type Numeric } from '@/core/decimal';
 
 import type { ChartBar, OrderBookLevel } from '../../state/records';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useChannel } from '@/core/useChannel';
+import { useChannel } from '@/core/feed/useChannel';
 import { onForeground } from '@/platform/appState';
 import { useAppDispatch } from '@/store/hooks';
 

@@ -2,10 +2,10 @@ import { Text, View } from 'react-native';
 
 import { CardButton } from '@/components/buttons/CardButton';
 import { Touchable } from '@/components/buttons/Touchable';
-import { Card } from '@/components/Card';
-import { Figure } from '@/components/figures';
+import { Card } from '@/components/cards/Card';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
+import { Figure } from '@/components/typography/figures';
 import { countDigitsForCcy, countDigitsForExchangeCourse, trimSeparator } from '@/core/appHelpers';
 import { useTranslate } from '@/core/localeService';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { BodyText, Caption } from '@/components/texts';
+import { Card } from '@/components/cards/Card';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { countDigitsForCcy, countDigitsForExchangeCourse, trimSeparator } from '@/core/appHelpers';
 import { formatDate } from '@/core/dates';
 import { max, multiply, subtract } from '@/core/decimal';

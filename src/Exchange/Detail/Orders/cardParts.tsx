@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { copyWithNotice } from '@/components/copyWithNotice';
 import { AppIcon } from '@/components/icons/AppIcon';
-import { Caption } from '@/components/texts';
+import { Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 
 import { sideColors } from '../../components/sideColors';

@@ -1,5 +1,5 @@
-import { isOutcomeUnknown } from '@/core/answer';
-import { reportUnknownOutcome } from '@/core/unknownOutcome';
+import { isOutcomeUnknown } from '@/core/api/answer';
+import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
 import { selectIsAuthorized } from '@/store/selectors';
 import type { AppThunk, RequestThunk } from '@/store/types';
 

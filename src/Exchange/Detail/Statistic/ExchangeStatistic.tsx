@@ -1,10 +1,10 @@
 import { Image, Text, View } from 'react-native';
 
 import pattern from '@/assets/img/backgroundInfoBox.png';
-import { rateCardStyles } from '@/components/coins/rateCardStyles';
-import { BodyText, Caption } from '@/components/texts';
+import { patternedCardStyles } from '@/components/coins/patternedCardStyles';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { countDigitsForCcy, countDigitsForCourse, trimSeparator } from '@/core/appHelpers';
 import { isZero } from '@/core/decimal';
 
@@ -31,8 +31,11 @@ export function ExchangeStatistic(props: Props) {
   const showsPrice = !isLoading || !isZero(price);
 
   return (
-    <View testID="pair-statistics" style={[rateCardStyles.card, styles.card, isDark && darkModeStyles.secondaryColor]}>
-      <Image aria-hidden source={pattern} resizeMode="stretch" style={rateCardStyles.pattern} />
+    <View
+      testID="pair-statistics"
+      style={[patternedCardStyles.card, styles.card, isDark && darkModeStyles.secondaryColor]}
+    >
+      <Image aria-hidden source={pattern} resizeMode="stretch" style={patternedCardStyles.pattern} />
       {isLoading && <LoaderExchangeStatistic hasPrice={showsPrice} />}
       <View style={styles.current}>
         {showsPrice && <BodyText style={styles.price}>{formatPrice(price, main, last)}</BodyText>}

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { useTabVisit } from '@/components/tabs/useTabVisit';
 import type { Numeric } from '@/core/decimal';
-import { useChannel } from '@/core/useChannel';
+import { useChannel } from '@/core/feed/useChannel';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectAccountId } from '@/store/selectors';
 import { checkTradingZizAvailable } from '@/store/settings/settingsActions';

@@ -1,7 +1,7 @@
 import { shallowEqual } from 'react-redux';
 
-import { isRecord, isRecordList } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { isRecord, isRecordList } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import type { Numeric } from '@/core/decimal';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';

@@ -1,5 +1,5 @@
-import { errorsOf, serviceText } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { errorsOf, serviceText } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { removeDuplicate } from '@/core/appHelpers';
 import { isNumeric, type Numeric } from '@/core/decimal';
 import { Toast } from '@/core/toast';

@@ -1,6 +1,6 @@
-import { isRecord } from '@/core/answer';
-import { toId } from '@/core/toId';
-import { toText } from '@/core/toText';
+import { isRecord } from '@/core/api/answer';
+import { toId } from '@/core/helpers/toId';
+import { toText } from '@/core/helpers/toText';
 
 import type { ExchangeChatMessage } from '../records';
 

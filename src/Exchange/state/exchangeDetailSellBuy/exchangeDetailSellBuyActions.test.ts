@@ -1,4 +1,4 @@
-import { apiClient } from '@/core/apiClient';
+import { apiClient } from '@/core/api/apiClient';
 import { RootToast, Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 import { failure, heldReply, refusal, requestsTo, serve, success } from '@/store/fakeService';

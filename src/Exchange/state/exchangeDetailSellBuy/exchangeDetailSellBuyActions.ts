@@ -1,5 +1,5 @@
-import { errorsOf, fieldError, isOutcomeUnknown, isRecordList, serviceText } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { errorsOf, fieldError, isOutcomeUnknown, isRecordList, serviceText } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { type Numeric, toPlain } from '@/core/decimal';
 import { translate } from '@/core/localeService';
 import { RootToast, Toast } from '@/core/toast';

@@ -1,4 +1,4 @@
-import type { Failure } from '@/core/answer';
+import type { Failure } from '@/core/api/answer';
 
 import type { OrderBookRow, OrderBookSide } from '../records';
 import {

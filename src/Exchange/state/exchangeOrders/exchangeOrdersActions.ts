@@ -1,5 +1,5 @@
-import { fieldError } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { fieldError } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { selectLang } from '@/store/selectors';

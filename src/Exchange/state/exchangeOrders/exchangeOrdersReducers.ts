@@ -1,6 +1,6 @@
 import { shallowEqual } from 'react-redux';
 
-import type { Failure } from '@/core/answer';
+import type { Failure } from '@/core/api/answer';
 
 import type { ExchangeOrder, OrdersFilters, OrdersList, ReadStatus } from '../records';
 import { type ExchangeOrdersAction, exchangeOrdersActionTypes as types } from './exchangeOrdersActionTypes';

@@ -1,6 +1,6 @@
-import { isRecord } from '@/core/answer';
+import { isRecord } from '@/core/api/answer';
 import { type Numeric, toPlain } from '@/core/decimal';
-import { toId } from '@/core/toId';
+import { toId } from '@/core/helpers/toId';
 
 import type { ExchangeOrder } from '../records';
 

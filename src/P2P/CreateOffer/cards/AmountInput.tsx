@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { FieldError } from '@/components/inputs/FieldError';
 import { FIELD_ERROR_COLOR, fieldStyles } from '@/components/inputs/fieldStyles';
 import { TextInputRightItem } from '@/components/inputs/TextInputRightItem';
-import { Caption } from '@/components/texts';
+import { Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 
 import type { ErrorName } from '../form/checkValidate';

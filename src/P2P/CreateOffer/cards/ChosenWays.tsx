@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
-import { BodyText, Caption } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { ButtonIcon } from '@/components/theme/theme';
 import { useDarkLook } from '@/components/theme/useDarkLook';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { height, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

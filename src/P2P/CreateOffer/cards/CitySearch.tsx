@@ -3,13 +3,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { InputField } from '@/components/inputs/InputField';
 import { Spinner } from '@/components/Spinner';
-import { BodyText, Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { TextInput as preset } from '@/components/theme/theme';
 import { useDarkLook } from '@/components/theme/useDarkLook';
-import { logEvent } from '@/core/analytics';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { height, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
+import { logEvent } from '@/core/reports/analytics';
 import { useAppSelector } from '@/store/hooks';
 
 import type { OfferLocation } from '../../state/offerRecords';

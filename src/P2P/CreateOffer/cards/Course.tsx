@@ -1,4 +1,4 @@
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { isEqual } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 

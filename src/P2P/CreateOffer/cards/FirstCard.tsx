@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
+import { useCountdown } from '@/components/hooks/useCountdown';
 import { PickerField } from '@/components/inputs/PickerField';
 import { Colors } from '@/components/theme/Colors';
-import { useCountdown } from '@/components/useCountdown';
-import { WarningBox } from '@/components/WarningBox';
+import { WarningBox } from '@/components/warnings/WarningBox';
 import { formatCountdown } from '@/core/dates';
 import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { SplitButton } from '@/components/buttons/SplitButton';
-import { TradingNotAvailableWarning } from '@/components/TradingNotAvailableWarning';
+import { TradingNotAvailableWarning } from '@/components/warnings/TradingNotAvailableWarning';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { InputField } from '@/components/inputs/InputField';
-import { BodyText } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
+import { BodyText } from '@/components/typography/texts';
 import { Modal } from '@/components/windows/Modal';
 import { WindowPanel } from '@/components/windows/WindowPanel';
 import { windowStyles } from '@/components/windows/windowStyles';

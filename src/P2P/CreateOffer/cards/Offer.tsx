@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { usePressAfterEditing } from '@/components/buttons/usePressAfterEditing';
-import { Card } from '@/components/Card';
-import { FigureRow } from '@/components/figures';
+import { Card } from '@/components/cards/Card';
 import { CheckboxField } from '@/components/inputs/CheckboxField';
-import { BodyText, Caption } from '@/components/texts';
+import { FigureRow } from '@/components/typography/figures';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
 import { height } from '@/core/config';
 import type { Numeric } from '@/core/decimal';

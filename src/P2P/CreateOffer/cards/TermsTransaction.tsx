@@ -1,15 +1,15 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { TextButton } from '@/components/buttons/TextButton';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { CheckboxField } from '@/components/inputs/CheckboxField';
 import { PickerField } from '@/components/inputs/PickerField';
 import { Textarea } from '@/components/inputs/Textarea';
-import { BodyText, Caption } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
 import { Font } from '@/components/theme/theme';
-import { Tooltip } from '@/components/Tooltip';
+import { Tooltip } from '@/components/tooltips/Tooltip';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { addSeparator } from '@/core/appHelpers';
 import { height, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';

@@ -1,4 +1,4 @@
-import type { Answer } from '@/core/answer';
+import type { Answer } from '@/core/api/answer';
 import type { AppThunk } from '@/store/types';
 
 import type { OfferType } from '../../state/offerRecords';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 
-import { useDebounce } from '@/components/useDebounce';
+import { useDebounce } from '@/components/hooks/useDebounce';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLang } from '@/store/selectors';
 import { checkTradingZizAvailable } from '@/store/settings/settingsActions';

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import { useLatest } from '@/components/useLatest';
-import { afterPaint } from '@/core/afterPaint';
-import { logEvent } from '@/core/analytics';
+import { useLatest } from '@/components/hooks/useLatest';
+import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
+import { afterPaint } from '@/core/helpers/afterPaint';
 import { navigate } from '@/core/navigationService';
-import { reportUnknownOutcome } from '@/core/unknownOutcome';
+import { logEvent } from '@/core/reports/analytics';
 import { useAppDispatch } from '@/store/hooks';
 
 import { defaultMyOffersFilters } from '../../rules/ownOffer';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { copyWithNotice } from '@/components/copyWithNotice';
-import { FigureRow } from '@/components/figures';
-import { BodyText } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
+import { FigureRow } from '@/components/typography/figures';
+import { BodyText } from '@/components/typography/texts';
 import { fontFamily, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { push } from '@/core/navigationService';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { BodyText, Caption } from '@/components/texts';
+import { Card } from '@/components/cards/Card';
 import { lightShadow } from '@/components/theme/theme';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { fontFamily, height, sp } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { AppIcon, type IconName } from '@/components/icons/AppIcon';
-import { BodyText, Caption } from '@/components/texts';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { fontFamily, sp, width } from '@/core/config';
 
 type Props = {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Colors } from '@/components/theme/Colors';
-import { WarningBox } from '@/components/WarningBox';
+import { WarningBox } from '@/components/warnings/WarningBox';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

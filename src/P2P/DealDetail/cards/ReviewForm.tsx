@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Textarea } from '@/components/inputs/Textarea';
-import { Caption } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
+import { Caption } from '@/components/typography/texts';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FoldingCard } from '@/components/FoldingCard';
+import { FoldingCard } from '@/components/cards/FoldingCard';
 import { AppIcon } from '@/components/icons/AppIcon';
 import { OnlineMark } from '@/components/OnlineMark';
-import { BodyText } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
+import { BodyText } from '@/components/typography/texts';
 import { addSeparator } from '@/core/appHelpers';
 import { fontFamily, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { BodyText, Caption } from '@/components/texts';
+import { Card } from '@/components/cards/Card';
 import { Colors } from '@/components/theme/Colors';
 import { useDarkLook } from '@/components/theme/useDarkLook';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { fontFamily, height, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Figure } from '@/components/figures';
-import { FoldingCard } from '@/components/FoldingCard';
+import { FoldingCard } from '@/components/cards/FoldingCard';
 import { Colors } from '@/components/theme/Colors';
+import { Figure } from '@/components/typography/figures';
 import { trimSeparator } from '@/core/appHelpers';
 import { width } from '@/core/config';
 import { divide, isPositive, type Numeric } from '@/core/decimal';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, Caption } from '@/components/texts';
+import { useCountdown } from '@/components/hooks/useCountdown';
 import { Colors } from '@/components/theme/Colors';
 import { useDarkLook } from '@/components/theme/useDarkLook';
-import { useCountdown } from '@/components/useCountdown';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { darkMode, fontFamily, sp, width } from '@/core/config';
 import { formatCountdown } from '@/core/dates';
 import { useTranslate } from '@/core/localeService';

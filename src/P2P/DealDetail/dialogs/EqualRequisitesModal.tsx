@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { BodyText } from '@/components/texts';
+import { BodyText } from '@/components/typography/texts';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { fontFamily, height, sp } from '@/core/config';
 import { useTranslate } from '@/core/localeService';

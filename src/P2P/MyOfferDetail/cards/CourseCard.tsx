@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { Card } from '@/components/Card';
-import { BodyText, Caption } from '@/components/texts';
+import { Card } from '@/components/cards/Card';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { fontFamily, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

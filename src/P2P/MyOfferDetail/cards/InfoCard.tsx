@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TextButton } from '@/components/buttons/TextButton';
-import { Card } from '@/components/Card';
-import { Figure } from '@/components/figures';
-import { BodyText, Caption } from '@/components/texts';
+import { Card } from '@/components/cards/Card';
 import { Colors } from '@/components/theme/Colors';
+import { Figure } from '@/components/typography/figures';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
 import { fontFamily, height, width } from '@/core/config';
 import { isZero, type Numeric } from '@/core/decimal';

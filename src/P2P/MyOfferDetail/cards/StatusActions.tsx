@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { fontFamily, height, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { BodyText, Caption } from '@/components/texts';
+import { Card } from '@/components/cards/Card';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
 import { fontFamily, sp, width } from '@/core/config';
 import { isZero } from '@/core/decimal';

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { Card } from '@/components/Card';
-import { FigureRow } from '@/components/figures';
+import { Card } from '@/components/cards/Card';
 import { FieldError } from '@/components/inputs/FieldError';
 import { TextInputRightItem, type TextInputRightItemProps } from '@/components/inputs/TextInputRightItem';
-import { BodyText, Caption } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
+import { FigureRow } from '@/components/typography/figures';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
 import { fontFamily, height, sp, width } from '@/core/config';
 import { divide, isPositive, type Numeric } from '@/core/decimal';

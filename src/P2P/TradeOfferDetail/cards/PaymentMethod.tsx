@@ -1,6 +1,6 @@
-import { Card } from '@/components/Card';
-import { FigureRow } from '@/components/figures';
+import { Card } from '@/components/cards/Card';
 import { PickerField } from '@/components/inputs/PickerField';
+import { FigureRow } from '@/components/typography/figures';
 import { useTranslate } from '@/core/localeService';
 
 import { paymentTypesOf } from '../../rules/paymentTypes';

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { FoldingCard } from '@/components/FoldingCard';
-import { BodyText } from '@/components/texts';
+import { FoldingCard } from '@/components/cards/FoldingCard';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
+import { BodyText } from '@/components/typography/texts';
 import { sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 

@@ -1,10 +1,10 @@
-import type { Failure } from '@/core/answer';
+import type { Failure } from '@/core/api/answer';
 
 import { type ChatAction, chatActionTypes as types } from './chatActionTypes';
 import type { ChatMessage } from './chatRecords';
 import { isSameMessage } from './isSameMessage';
 
-export type ChatState = {
+type ChatState = {
   /** The deal whose chat is held. */
   dealId: number | null;
   /** Oldest first. */
@@ -20,7 +20,7 @@ export type ChatState = {
   errors: Failure | null;
 };
 
-export const initialChatState: ChatState = {
+const initialChatState: ChatState = {
   dealId: null,
   messages: [],
   receivedAt: null,

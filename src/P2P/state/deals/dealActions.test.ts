@@ -1,5 +1,5 @@
-import type { Answer } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import type { Answer } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { RootToast } from '@/core/toast';
 import { createStore } from '@/createStore';
 

@@ -1,6 +1,13 @@
-import { type Answer, errorText, isOutcomeUnknown, isRejected, LOCKED_OUT_CODE, type Rejection } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
-import { reportUnknownOutcome } from '@/core/unknownOutcome';
+import {
+  type Answer,
+  errorText,
+  isOutcomeUnknown,
+  isRejected,
+  LOCKED_OUT_CODE,
+  type Rejection,
+} from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
+import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
 import { selectLang } from '@/store/selectors';
 import { sharedPinCodeActionTypes } from '@/store/sharedActionTypes';
 import type { AppThunk } from '@/store/types';

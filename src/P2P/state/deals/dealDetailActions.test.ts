@@ -1,6 +1,6 @@
-import { apiClient } from '@/core/apiClient';
+import { apiClient } from '@/core/api/apiClient';
+import { tokens } from '@/core/secrets/tokens';
 import { RootToast, Toast } from '@/core/toast';
-import { tokens } from '@/core/tokens';
 import { createStore } from '@/createStore';
 import { failure, heldReply, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
 

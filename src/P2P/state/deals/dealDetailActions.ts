@@ -7,9 +7,9 @@ import {
   isRecordList,
   isRejected,
   LOCKED_OUT_CODE,
-} from '@/core/answer';
-import { apiClient, type Fields, type Query } from '@/core/apiClient';
-import { reportUnknownOutcome } from '@/core/unknownOutcome';
+} from '@/core/api/answer';
+import { apiClient, type Fields, type Query } from '@/core/api/apiClient';
+import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
 import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { selectLang } from '@/store/selectors';
 import { sharedPinCodeActionTypes } from '@/store/sharedActionTypes';

@@ -1,5 +1,5 @@
-import { errorsOf, isRecordList, isRejected } from '@/core/answer';
-import { apiClient, type Query } from '@/core/apiClient';
+import { errorsOf, isRecordList, isRejected } from '@/core/api/answer';
+import { apiClient, type Query } from '@/core/api/apiClient';
 import type { Numeric } from '@/core/decimal';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';

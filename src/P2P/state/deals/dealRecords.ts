@@ -1,6 +1,6 @@
-import type { PaymentFilterOption } from '@/components/inputs/MultiPickerFieldForP2P/paymentSelection';
 import type { Numeric } from '@/core/decimal';
 
+import type { PaymentFilterOption } from '../../components/MultiPickerFieldForP2P/paymentSelection';
 import type { P2PPaymentType, Trader } from '../offerRecords';
 
 /** The side of the user who opened the deal: 1 buys, 2 sells. */
@@ -15,7 +15,7 @@ export type DealStatus = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 711 | 712 | 721 | 7
 export type DealParticipant = Trader;
 
 /** `time` is in Unix seconds. */
-export type DealEvent = { time: number; create_time: string };
+type DealEvent = { time: number; create_time: string };
 
 type DealTerms = {
   type: DealType;

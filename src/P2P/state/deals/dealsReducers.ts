@@ -1,5 +1,5 @@
-import type { Failure } from '@/core/answer';
-import type { Requisite } from '@/Settings/state/records';
+import type { Failure } from '@/core/api/answer';
+import type { Requisite } from '@/Settings/state';
 
 import { joinDealPage } from './dealPages';
 import type { DealListItem, DealRecord, DealReview } from './dealRecords';
@@ -20,7 +20,7 @@ type ShownDeal = {
   isDealStale: boolean;
 };
 
-export type DealsState = ShownDeal & {
+type DealsState = ShownDeal & {
   /** The user's own deals in the coin `listCoin`, all pages so far. */
   list: DealListItem[];
   listCoin: string | null;
@@ -74,7 +74,7 @@ const noUnreadDeals = {
   lastPageOrdersWithUnreadedMessages: null,
 };
 
-export const initialDealsState: DealsState = {
+const initialDealsState: DealsState = {
   ...noDeal,
   ...noCode,
   ...noOwnDeals,

@@ -1,6 +1,6 @@
-import { isRecordList } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
-import type { Requisite } from '@/Settings/state/records';
+import { isRecordList } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
+import type { Requisite } from '@/Settings/state';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 

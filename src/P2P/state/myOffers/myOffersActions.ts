@@ -1,4 +1,4 @@
-import { apiClient, type Fields } from '@/core/apiClient';
+import { apiClient, type Fields } from '@/core/api/apiClient';
 import { toPlain } from '@/core/decimal';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';

@@ -6,7 +6,7 @@ import {
 } from '../tradingOffers/tradingOffersActionTypes';
 import { type MyOffersAction, myOffersActionTypes as types } from './myOffersActionTypes';
 
-export type MyOffersState = {
+type MyOffersState = {
   list: P2POffer[];
   /** What the list was asked for with. */
   listFilters: MyOffersFilters | null;
@@ -25,7 +25,7 @@ export type MyOffersState = {
   offerFailure: OfferFailure | null;
 };
 
-export const initialMyOffersState: MyOffersState = {
+const initialMyOffersState: MyOffersState = {
   list: [],
   listFilters: null,
   page: 0,

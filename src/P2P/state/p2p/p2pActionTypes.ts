@@ -1,7 +1,7 @@
-import type { Failure } from '@/core/answer';
+import type { Failure } from '@/core/api/answer';
 import { sharedP2PActionTypes } from '@/store/sharedActionTypes';
 import type { ActionOf } from '@/store/types';
-import type { WalletEntry } from '@/Wallet/state/wallet/walletRecords';
+import type { WalletEntry } from '@/Wallet/state';
 
 import type { MarketPrice, P2PCoinEntry, P2PStatistic, PriceMap } from './p2pRecords';
 

@@ -1,9 +1,9 @@
-import { type Answer, failureOf, isRecord, isRecordList, isRejected } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { type Answer, failureOf, isRecord, isRecordList, isRejected } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { getCourseLocation } from '@/core/appHelpers';
 import { selectCurrency, selectIsAuthorized, selectLang } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';
-import type { WalletEntry } from '@/Wallet/state/wallet/walletRecords';
+import type { WalletEntry } from '@/Wallet/state';
 
 import { coinSlots } from '../coinSlots';
 import { getCountUnreadMessagesInP2POrders } from '../deals/dealActions';

@@ -1,14 +1,14 @@
 import { shallowEqual } from 'react-redux';
 
-import type { Failure } from '@/core/answer';
+import type { Failure } from '@/core/api/answer';
 import type { SubscriptionKinds, SubscriptionStatuses } from '@/store/settings/records';
 import { type SubscriptionAction, subscriptionActionTypes as subscriptions } from '@/store/sharedActionTypes';
-import type { WalletEntry } from '@/Wallet/state/wallet/walletRecords';
+import type { WalletEntry } from '@/Wallet/state';
 
 import { type P2PAction, p2pActionTypes as types } from './p2pActionTypes';
 import type { MarketPrice, P2PCoin, P2PCoinEntry, P2PStatistic, PriceMap } from './p2pRecords';
 
-export type P2PState = {
+type P2PState = {
   /** The price list: every fiat value of the application comes from it. */
   list: P2PCoin[];
   /** The price list or the subscriptions are being loaded. */
@@ -24,7 +24,7 @@ export type P2PState = {
   listCheckSubscribe: SubscriptionStatuses;
 };
 
-export const initialP2PState: P2PState = {
+const initialP2PState: P2PState = {
   list: [],
   isLoading: false,
   isLoadingStatistic: false,

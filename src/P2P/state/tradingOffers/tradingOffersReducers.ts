@@ -27,7 +27,7 @@ export type Dictionaries = {
   limits: OfferLimits;
 };
 
-export type TradingOffersState = Dictionaries & {
+type TradingOffersState = Dictionaries & {
   /** The offers that the user can buy from, that is sale offers. */
   listBuy: P2POffer[];
   listSale: P2POffer[];
@@ -62,7 +62,7 @@ export type TradingOffersState = Dictionaries & {
   isLoadingP2P: boolean;
 };
 
-export const initialTradingOffersState: TradingOffersState = {
+const initialTradingOffersState: TradingOffersState = {
   listBuy: [],
   listSale: [],
   lastPageBuy: null,

@@ -40,7 +40,6 @@ export const selectOfferCountries = (state: RootState) => state.tradingOffers.co
 export const selectFavoriteTraders = (state: RootState) => state.tradingOffers.favorites;
 export const selectOfferCurrencies = (state: RootState, coin: string) => loadedFor(state, 'currencies', coin);
 export const selectCourses = (state: RootState, coin: string, fiat: string) => loadedFor(state, 'courses', coin, fiat);
-export const selectOfferLimits = (state: RootState, coin: string) => loadedFor(state, 'limits', coin);
 export const selectCountryPaymentMethods = (state: RootState, countryName: string) =>
   loadedFor(state, 'paymentMethods', countryName);
 export const selectLocations = (state: RootState, countryName: string) => loadedFor(state, 'locations', countryName);

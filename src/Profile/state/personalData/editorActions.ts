@@ -1,5 +1,5 @@
-import { errorText, fieldError, isRejected } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { errorText, fieldError, isRejected } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { selectLang } from '@/store/selectors';
 import { showRejection } from '@/store/showServiceError';
 import type { RequestThunk } from '@/store/types';

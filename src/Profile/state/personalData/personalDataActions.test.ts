@@ -1,4 +1,4 @@
-import { apiClient } from '@/core/apiClient';
+import { apiClient } from '@/core/api/apiClient';
 import { createStore } from '@/createStore';
 import { changeUserId } from '@/store/settings/settingsActions';
 

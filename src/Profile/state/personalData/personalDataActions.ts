@@ -1,6 +1,6 @@
-import { type Answer, isRecord } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
-import { toText } from '@/core/toText';
+import { type Answer, isRecord } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
+import { toText } from '@/core/helpers/toText';
 import { selectLang } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';
 

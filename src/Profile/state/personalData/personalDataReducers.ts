@@ -1,7 +1,7 @@
 import type { CountryEntry, LanguageEntry, PersonalData, TimeZoneEntry } from '../records';
 import { type PersonalDataAction, personalDataActionTypes as types } from './personalDataActionTypes';
 
-export type PersonalDataState = Partial<PersonalData> & {
+type PersonalDataState = Partial<PersonalData> & {
   /** The user whom this slice, the statistic and the reviews are about. */
   profileId: number | null;
   /** Shared by the profile, the editor's catalogues and the save: the first answer lowers it. */
@@ -16,7 +16,7 @@ export type PersonalDataState = Partial<PersonalData> & {
   noReloadPersonalData: boolean;
 };
 
-export const initialPersonalDataState: PersonalDataState = {
+const initialPersonalDataState: PersonalDataState = {
   profileId: null,
   isLoading: false,
   hasFailed: false,

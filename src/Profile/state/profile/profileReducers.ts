@@ -1,7 +1,7 @@
 import type { BlacklistedUser, FeaturedUser, ReviewFilter } from '../records';
 import { type ProfileAction, profileActionTypes as types } from './profileActionTypes';
 
-export type ProfileState = {
+type ProfileState = {
   /** The signed-in user's two lists, whole. Null until they have come. */
   favorites: FeaturedUser[] | null;
   blackLists: BlacklistedUser[] | null;
@@ -9,7 +9,7 @@ export type ProfileState = {
   filterReview: ReviewFilter;
 };
 
-export const initialProfileState: ProfileState = {
+const initialProfileState: ProfileState = {
   favorites: null,
   blackLists: null,
   isLoading: false,

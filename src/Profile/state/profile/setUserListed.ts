@@ -1,4 +1,4 @@
-import { isOutcomeUnknown } from '@/core/answer';
+import { isOutcomeUnknown } from '@/core/api/answer';
 import {
   addBlackUser,
   addFavUser,

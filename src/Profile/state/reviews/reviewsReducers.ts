@@ -2,7 +2,7 @@ import { type PersonalDataAction, personalDataActionTypes } from '../personalDat
 import type { ProfileReview } from '../records';
 import { type ReviewsAction, reviewsActionTypes as types } from './reviewsActionTypes';
 
-export type ReviewsState = {
+type ReviewsState = {
   isLoading: boolean;
   hasFailed: boolean;
   list: ProfileReview[];

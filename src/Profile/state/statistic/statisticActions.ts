@@ -1,5 +1,5 @@
-import { isRecord } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { isRecord } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 

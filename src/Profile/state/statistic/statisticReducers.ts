@@ -2,13 +2,13 @@ import { type PersonalDataAction, personalDataActionTypes } from '../personalDat
 import type { TradeStatistic } from '../records';
 import { type StatisticAction, statisticActionTypes as types } from './statisticActionTypes';
 
-export type StatisticState = Partial<TradeStatistic> & {
+type StatisticState = Partial<TradeStatistic> & {
   isLoading: boolean;
   isLoaded: boolean;
   hasFailed: boolean;
 };
 
-export const initialStatisticState: StatisticState = {
+const initialStatisticState: StatisticState = {
   isLoading: false,
   isLoaded: false,
   hasFailed: false,

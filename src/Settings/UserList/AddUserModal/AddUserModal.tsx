@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Spinner } from '@/components/Spinner';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
-import { fieldError, isOutcomeUnknown, isRejected } from '@/core/answer';
+import { fieldError, isOutcomeUnknown, isRejected } from '@/core/api/answer';
 import { useTranslate } from '@/core/localeService';
 import { push } from '@/core/navigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -3,10 +3,10 @@ import { Text, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { AppIcon } from '@/components/icons/AppIcon';
 import { List } from '@/components/lists/List';
-import { Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { Caption } from '@/components/typography/texts';
+import { toText } from '@/core/helpers/toText';
 import { useTranslate } from '@/core/localeService';
-import { toText } from '@/core/toText';
 import { useIsDarkMode } from '@/store/hooks';
 
 import type { UserListEntry } from '../../state/records';

@@ -1,8 +1,8 @@
-import { errorsOf, isOutcomeUnknown, isRecordList, isRejected } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { errorsOf, isOutcomeUnknown, isRecordList, isRejected } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
+import { toText } from '@/core/helpers/toText';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
-import { toText } from '@/core/toText';
 import { selectLang } from '@/store/selectors';
 import { showRejection } from '@/store/showServiceError';
 import type { RequestThunk } from '@/store/types';

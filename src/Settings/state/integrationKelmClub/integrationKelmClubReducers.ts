@@ -1,4 +1,4 @@
-import type { Failure } from '@/core/answer';
+import type { Failure } from '@/core/api/answer';
 
 import type { KelmAddressEntry } from '../records';
 import {
@@ -7,7 +7,7 @@ import {
 } from './integrationKelmClubActionTypes';
 import { valueOfEntry } from './valueOfEntry';
 
-export type IntegrationKelmClubState = {
+type IntegrationKelmClubState = {
   errors: Failure | null;
   /** The list is being read, or an address registered. */
   loading: boolean;
@@ -20,7 +20,7 @@ export type IntegrationKelmClubState = {
   isTrustedZOR: boolean;
 };
 
-export const initialIntegrationKelmClubState: IntegrationKelmClubState = {
+const initialIntegrationKelmClubState: IntegrationKelmClubState = {
   errors: null,
   loading: false,
   integrateLoading: false,

@@ -1,5 +1,5 @@
-import { errorsOf } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { errorsOf } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { readNoticePage } from '@/store/notificationsUnreaded/readNoticePage';
 import type { UnreadNotificationsPage } from '@/store/notificationsUnreaded/records';
 import { selectLang } from '@/store/selectors';

@@ -1,10 +1,10 @@
-import type { Failure } from '@/core/answer';
+import type { Failure } from '@/core/api/answer';
 import { removeDuplicate } from '@/core/appHelpers';
 import type { NotificationRecord } from '@/store/notificationsUnreaded/records';
 
 import { type NotificationsAction, notificationsActionTypes as types } from './notificationsActionTypes';
 
-export type NotificationsState = {
+type NotificationsState = {
   notifications: NotificationRecord[];
   /** How many the service holds. */
   notificationsCount?: number;

@@ -1,8 +1,8 @@
-import { type Answer, errorsOf, isOutcomeUnknown, isRecordList, isRejected } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { type Answer, errorsOf, isOutcomeUnknown, isRecordList, isRejected } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
+import { toText } from '@/core/helpers/toText';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
-import { toText } from '@/core/toText';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 

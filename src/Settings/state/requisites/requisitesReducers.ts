@@ -1,9 +1,9 @@
-import type { Failure } from '@/core/answer';
+import type { Failure } from '@/core/api/answer';
 
 import type { Requisite } from '../records';
 import { type RequisitesAction, requisitesActionTypes as types } from './requisitesActionTypes';
 
-export type RequisitesState = {
+type RequisitesState = {
   requisites: Requisite[];
   loading: boolean;
   /** The list has come, now or at an earlier visit. */
@@ -13,7 +13,7 @@ export type RequisitesState = {
   errors: Failure | null;
 };
 
-export const initialRequisitesState: RequisitesState = {
+const initialRequisitesState: RequisitesState = {
   requisites: [],
   loading: false,
   isLoaded: false,

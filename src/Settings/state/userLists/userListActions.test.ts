@@ -1,4 +1,4 @@
-import { fieldError } from '@/core/answer';
+import { fieldError } from '@/core/api/answer';
 import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 import { failure, heldReply, requestsTo, serve, success, untilRequested } from '@/store/fakeService';

@@ -1,5 +1,5 @@
-import { type Answer, errorsOf, failureOf, isRecordList, isRejected } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { type Answer, errorsOf, failureOf, isRecordList, isRejected } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import type { Numeric } from '@/core/decimal';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';

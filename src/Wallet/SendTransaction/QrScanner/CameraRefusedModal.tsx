@@ -1,4 +1,4 @@
-import { BodyText } from '@/components/texts';
+import { BodyText } from '@/components/typography/texts';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { ConfirmModal } from '@/components/windows/ConfirmModal';
 import { useTranslate } from '@/core/localeService';

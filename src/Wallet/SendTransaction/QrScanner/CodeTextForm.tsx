@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { AppIcon } from '@/components/icons/AppIcon';
 import { InputField } from '@/components/inputs/InputField';
-import { BodyText } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { BodyText } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { useLatest } from '@/components/useLatest';
+import { useLatest } from '@/components/hooks/useLatest';
 import { FullScreenModal } from '@/components/windows/FullScreenModal';
 import { useTranslate } from '@/core/localeService';
 

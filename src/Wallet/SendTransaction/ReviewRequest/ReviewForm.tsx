@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { InputField } from '@/components/inputs/InputField';
 import { Textarea } from '@/components/inputs/Textarea';
-import { BodyText, Caption } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
-import { useLoadOnFocus } from '@/components/useLoadOnFocus';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { windowStyles } from '@/components/windows/windowStyles';
 import { addSeparator, countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
 import { height, sp } from '@/core/config';

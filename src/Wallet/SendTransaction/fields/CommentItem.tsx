@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import { Textarea } from '@/components/inputs/Textarea';
-import { Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { TextInput as inputPreset } from '@/components/theme/theme';
+import { Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { FieldError } from '@/components/inputs/FieldError';
 import { TextInput } from '@/components/inputs/TextInput';
-import { Caption } from '@/components/texts';
+import { Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 
 import { isValidAddress } from '../form/destination';

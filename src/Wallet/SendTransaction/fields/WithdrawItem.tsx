@@ -4,8 +4,8 @@ import { TextButton } from '@/components/buttons/TextButton';
 import { FieldError } from '@/components/inputs/FieldError';
 import { TextInput } from '@/components/inputs/TextInput';
 import { Spinner } from '@/components/Spinner';
-import { BodyText, Caption } from '@/components/texts';
-import { Tooltip } from '@/components/Tooltip';
+import { Tooltip } from '@/components/tooltips/Tooltip';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { isLess } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 

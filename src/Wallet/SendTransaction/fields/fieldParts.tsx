@@ -3,11 +3,11 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { IconButton, type IconButtonProps } from '@/components/buttons/IconButton';
-import { OneLine } from '@/components/OneLine';
-import { Caption } from '@/components/texts';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { TextInput as inputPreset } from '@/components/theme/theme';
+import { OneLine } from '@/components/typography/OneLine';
+import { Caption } from '@/components/typography/texts';
 import { useIsDarkMode } from '@/store/hooks';
 
 import type { ChangeDraft, Field } from '../form/draft';

@@ -1,5 +1,5 @@
 // How the format of an address and the service's checks add up to one verdict.
-import { fieldError } from '@/core/answer';
+import { fieldError } from '@/core/api/answer';
 
 import { isOnZorNetwork, isWellFormedAddress } from '../../rules/addressFormat';
 import { noFees } from '../../rules/withdrawalFees';

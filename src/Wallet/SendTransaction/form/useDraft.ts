@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useReducer, useState } from 'react';
 
-import { onUnknownOutcome } from '@/core/unknownOutcome';
+import { onUnknownOutcome } from '@/core/api/unknownOutcome';
 
 import type { WithdrawalRefill } from '../../state/withdrawalRecords';
 import { draftReducer, emptyDraft } from './draft';

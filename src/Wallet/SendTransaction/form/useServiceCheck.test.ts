@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import type { Answer } from '@/core/answer';
+import type { Answer } from '@/core/api/answer';
 
 import { RETRY_DELAY, useServiceCheck } from './useServiceCheck';
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { Answer, Rejection } from '@/core/answer';
+import type { Answer, Rejection } from '@/core/api/answer';
 
 import { isCheckRefused } from '../../state/addresses/addressesActions';
 

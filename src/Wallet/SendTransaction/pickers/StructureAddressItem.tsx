@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 
-import { BodyText } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { BodyText } from '@/components/typography/texts';
 import { useIsDarkMode } from '@/store/hooks';
 
 import { calcBalance, writeStructureBalance } from '../../rules/structureBalance';

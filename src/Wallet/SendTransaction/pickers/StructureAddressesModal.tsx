@@ -1,4 +1,4 @@
-import { BodyText } from '@/components/texts';
+import { BodyText } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 

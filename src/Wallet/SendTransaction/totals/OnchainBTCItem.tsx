@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import { FigureRow } from '@/components/figures';
 import { PickerField } from '@/components/inputs/PickerField';
-import { Caption } from '@/components/texts';
-import { Tooltip } from '@/components/Tooltip';
+import { Tooltip } from '@/components/tooltips/Tooltip';
+import { FigureRow } from '@/components/typography/figures';
+import { Caption } from '@/components/typography/texts';
 import { add } from '@/core/decimal';
 import { type Translate, useTranslate } from '@/core/localeService';
 

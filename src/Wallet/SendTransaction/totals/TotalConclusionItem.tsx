@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { FieldError } from '@/components/inputs/FieldError';
-import { BodyText } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { BodyText } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
 

@@ -1,4 +1,4 @@
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { Spinner } from '@/components/Spinner';
 
 import { isOnZorNetwork } from '../../rules/addressFormat';

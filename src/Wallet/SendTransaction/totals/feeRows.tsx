@@ -1,5 +1,5 @@
-import { FigureRow } from '@/components/figures';
-import { Tooltip } from '@/components/Tooltip';
+import { Tooltip } from '@/components/tooltips/Tooltip';
+import { FigureRow } from '@/components/typography/figures';
 import { useTranslate } from '@/core/localeService';
 
 import { formatAmount } from '../../rules/formatAmount';

@@ -1,5 +1,5 @@
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
-import { type Failure, serviceText } from '@/core/answer';
+import { type Failure, serviceText } from '@/core/api/answer';
 import { translate, useTranslate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { useLatest } from '@/components/useLatest';
-import { type Failure, fieldError } from '@/core/answer';
+import { useLatest } from '@/components/hooks/useLatest';
+import { type Failure, fieldError } from '@/core/api/answer';
 import { translate } from '@/core/localeService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 

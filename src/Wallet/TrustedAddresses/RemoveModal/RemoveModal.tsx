@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { BodyText } from '@/components/texts';
+import { BodyText } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 
 import { isCompleteCode } from '../../rules/trustedAddresses';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
-import { fieldError } from '@/core/answer';
+import { fieldError } from '@/core/api/answer';
 import { useTranslate } from '@/core/localeService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 

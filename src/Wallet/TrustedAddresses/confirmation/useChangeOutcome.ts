@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { useWhileMounted } from '@/components/useWhileMounted';
-import { type Answer, isOutcomeUnknown, isRejected } from '@/core/answer';
+import { useWhileMounted } from '@/components/hooks/useWhileMounted';
+import { type Answer, isOutcomeUnknown, isRejected } from '@/core/api/answer';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { useAppDispatch } from '@/store/hooks';

@@ -1,4 +1,4 @@
-import type { Failure } from '@/core/answer';
+import type { Failure } from '@/core/api/answer';
 import { toPlain } from '@/core/decimal';
 
 import { type AddressesAction, addressesActionTypes as types } from './addressesActionTypes';

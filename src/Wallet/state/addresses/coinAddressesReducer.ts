@@ -1,5 +1,5 @@
 // The part of the `addresses` slice that each coin has for itself.
-import { COUNT_ADDRESSES_IN_ONE_PAGE } from '@/core/appConstants';
+import { COUNT_ADDRESSES_IN_ONE_PAGE } from '@/core/appConfig/appConstants';
 import { removeDuplicate } from '@/core/appHelpers';
 
 import { type AddressesAction, addressesActionTypes as types } from './addressesActionTypes';

@@ -1,8 +1,8 @@
-import { errorsOf, errorText, isRecord, isRejected } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { errorsOf, errorText, isRecord, isRejected } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
+import { toId } from '@/core/helpers/toId';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
-import { toId } from '@/core/toId';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 

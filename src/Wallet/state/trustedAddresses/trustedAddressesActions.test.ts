@@ -1,4 +1,4 @@
-import { fieldError } from '@/core/answer';
+import { fieldError } from '@/core/api/answer';
 import { createStore } from '@/createStore';
 import { failure, refusal, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
 

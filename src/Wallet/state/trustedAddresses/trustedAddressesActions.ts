@@ -1,6 +1,6 @@
-import { errorsOf, type Failure, isRecord } from '@/core/answer';
-import { apiClient, type Fields } from '@/core/apiClient';
-import { toText } from '@/core/toText';
+import { errorsOf, type Failure, isRecord } from '@/core/api/answer';
+import { apiClient, type Fields } from '@/core/api/apiClient';
+import { toText } from '@/core/helpers/toText';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 

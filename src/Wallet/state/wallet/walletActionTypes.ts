@@ -1,4 +1,4 @@
-import type { Failure } from '@/core/answer';
+import type { Failure } from '@/core/api/answer';
 import type { Numeric } from '@/core/decimal';
 import type { P2PCoin } from '@/P2P/state';
 import type { ActionOf } from '@/store/types';

@@ -1,5 +1,5 @@
-import { errorsOf, isRecord } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { errorsOf, isRecord } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { getCourseLocation } from '@/core/appHelpers';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';

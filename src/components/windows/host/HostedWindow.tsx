@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useLayoutEffect, useState } from 'react';
 
-import { useLatest } from '../../useLatest';
+import { useLatest } from '../../hooks/useLatest';
 import { ParentWindowContext } from './ParentWindowContext';
 import { createSignal } from './signal';
 import { useScreenContexts } from './useScreenContexts';

@@ -1,8 +1,8 @@
 import { Suspense, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, type View } from 'react-native';
 
+import { useLatest } from '../../hooks/useLatest';
 import { Modal as preset } from '../../theme/theme';
-import { useLatest } from '../../useLatest';
 import { ParentWindowContext } from './ParentWindowContext';
 import { useSignal } from './signal';
 import { TapShield } from './TapShield';

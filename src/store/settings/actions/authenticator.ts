@@ -1,5 +1,5 @@
-import { errorText, type Failure, failureOf, LOCKED_OUT_CODE } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { errorText, type Failure, failureOf, LOCKED_OUT_CODE } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 

@@ -1,8 +1,8 @@
-import { apiClient } from '@/core/apiClient';
+import { apiClient } from '@/core/api/apiClient';
 import { deviceStorage } from '@/core/deviceStorage';
 import { showSignIn } from '@/core/navigationService';
-import { secureStorage } from '@/core/secureStorage';
-import { tokens } from '@/core/tokens';
+import { secureStorage } from '@/core/secrets/secureStorage';
+import { tokens } from '@/core/secrets/tokens';
 import { removeDeliveredNotifications } from '@/platform/push';
 
 import { setHasCodeWord } from '../../app/appActions';

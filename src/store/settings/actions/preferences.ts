@@ -1,5 +1,5 @@
 // None of these writes to the device: a caller whose choice is to outlive a restart stores it itself.
-import { apiClient } from '@/core/apiClient';
+import { apiClient } from '@/core/api/apiClient';
 import { biometricAuth } from '@/platform/biometrics';
 
 import type { AppThunk, RequestThunk } from '../../types';

@@ -1,5 +1,5 @@
-import { isRecordList } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { isRecordList } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 
 import type { FiatCurrency } from '../../app/records';
 import { selectLang } from '../../selectors';

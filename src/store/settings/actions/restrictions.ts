@@ -1,5 +1,5 @@
-import { isRecord } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { isRecord } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { parseUtcDate } from '@/core/dates';
 
 import { selectIsMoratorium, selectLang } from '../../selectors';

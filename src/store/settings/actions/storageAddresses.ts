@@ -7,8 +7,8 @@ import {
   isRecord,
   isRejected,
   serviceText,
-} from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+} from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 

@@ -1,5 +1,5 @@
-import { type Answer, isOutcomeUnknown } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { type Answer, isOutcomeUnknown } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { isGreater, toPlain } from '@/core/decimal';
 
 import { selectIsPaying, selectPaymentDoubt, selectSubscriptionStatuses, selectZorLimit } from '../../selectors';

@@ -3,11 +3,11 @@ import { type Dispatch, type SetStateAction, useEffect, useRef, useState } from 
 import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { FigureRow } from '@/components/figures';
 import { FieldError } from '@/components/inputs/FieldError';
 import { Colors } from '@/components/theme/Colors';
-import { TradingNotAvailableWarning } from '@/components/TradingNotAvailableWarning';
-import { WarningBox } from '@/components/WarningBox';
+import { FigureRow } from '@/components/typography/figures';
+import { TradingNotAvailableWarning } from '@/components/warnings/TradingNotAvailableWarning';
+import { WarningBox } from '@/components/warnings/WarningBox';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { addSeparator } from '@/core/appHelpers';
 import { useTranslate } from '@/core/localeService';

@@ -1,11 +1,11 @@
 // The service can't change an order: the old one is cancelled, and after a pause a new one is placed.
-import { type Answer, isOutcomeUnknown } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { type Answer, isOutcomeUnknown } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
+import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
 import { isPositive } from '@/core/decimal';
+import { pause } from '@/core/helpers/pause';
 import { translate } from '@/core/localeService';
-import { pause } from '@/core/pause';
 import { RootToast } from '@/core/toast';
-import { reportUnknownOutcome } from '@/core/unknownOutcome';
 import { selectAccountId, selectLang } from '@/store/selectors';
 import type { AppThunk, RequestThunk } from '@/store/types';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
-import { Caption } from '@/components/texts';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
+import { Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 
 import { bookStyles as styles } from './bookStyles';

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 
-import { Caption } from '@/components/texts';
+import { Caption } from '@/components/typography/texts';
 import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
 import { multiply, type Numeric } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';

@@ -1,4 +1,4 @@
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 
 import type { OpenPair } from '../../../state/records';
 import type { Change } from '../form/useDraft';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { FigureRow } from '@/components/figures';
+import { Card } from '@/components/cards/Card';
+import { FigureRow } from '@/components/typography/figures';
 import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized } from '@/store/selectors';

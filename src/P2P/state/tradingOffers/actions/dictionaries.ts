@@ -1,6 +1,6 @@
 // The lists and figures that the offer editor and the filters choose from. Each answer's `params` is the value itself.
-import { isRecord, removeTags } from '@/core/answer';
-import { apiClient, type Query } from '@/core/apiClient';
+import { isRecord, removeTags } from '@/core/api/answer';
+import { apiClient, type Query } from '@/core/api/apiClient';
 import { getCourseLocation } from '@/core/appHelpers';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';

@@ -1,9 +1,9 @@
-import { type Answer, isOutcomeUnknown } from '@/core/answer';
-import { apiClient, type Fields } from '@/core/apiClient';
+import { type Answer, isOutcomeUnknown } from '@/core/api/answer';
+import { apiClient, type Fields } from '@/core/api/apiClient';
 import { toPlain } from '@/core/decimal';
+import { toId } from '@/core/helpers/toId';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
-import { toId } from '@/core/toId';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 

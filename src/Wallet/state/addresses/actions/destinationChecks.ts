@@ -6,8 +6,8 @@ import {
   isOutcomeUnknown,
   type Rejection,
   TECHNICAL_WORK_CODE,
-} from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+} from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 

@@ -1,6 +1,6 @@
-import { errorsOf } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
-import { COUNT_ADDRESSES_IN_ONE_PAGE } from '@/core/appConstants';
+import { errorsOf } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
+import { COUNT_ADDRESSES_IN_ONE_PAGE } from '@/core/appConfig/appConstants';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { selectLang } from '@/store/selectors';

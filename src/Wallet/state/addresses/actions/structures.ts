@@ -1,6 +1,6 @@
 // The user's staking structures in the partner club, which exist for ZOR alone.
-import { errorsOf } from '@/core/answer';
-import { apiClient } from '@/core/apiClient';
+import { errorsOf } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import type { Numeric } from '@/core/decimal';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';

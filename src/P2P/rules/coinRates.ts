@@ -1,0 +1,28 @@
+import type { Numeric } from '@/core/decimal';
+
+import { formatRate } from './formatRate';
+
+/** The price of one coin by national currency. */
+type Prices = Partial<Record<string, Numeric>> | null | undefined;
+
+type CoinPrice = { name: string; price?: Prices };
+export type MarketPrice = { market: string; price?: Prices };
+
+export type RateCardProps = {
+  cryptoCurrency: string;
+  cryptoCurrencyCourseList: readonly CoinPrice[];
+  /** The display currency. A guest sees USD whatever it is. */
+  currentActiveCurrency: string;
+  isAuthorized: boolean;
+  darkMode?: boolean;
+};
+
+export const findPrices = (list: readonly CoinPrice[], ticker: string): Prices =>
+  list.find(({ name }) => name.toUpperCase() === ticker.toUpperCase())?.price;
+
+/** "81.5 USD"; a rate that is not known reads 0. */
+export const formatRateIn = (prices: Prices, fiat: string): string => `${formatRate(prices?.[fiat] ?? 0)} ${fiat}`;
+
+/** "0.5 USD = 45 RUB", or the first half alone when the other currency is USD too. */
+export const formatRateBesideUsd = (prices: Prices, fiat: string): string =>
+  [...new Set(['USD', fiat])].map((code) => formatRateIn(prices, code)).join(' = ');

@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
+import { renderHook } from '@testing-library/react-native';
+
+import { socketClient } from '@/core/feed/socketClient';
+import { EventObserver } from '@/core/helpers/EventObserver';
+import { onForeground } from '@/platform/appState';
+
+import { useDebounce } from './useDebounce';
+import { useLoadOnFocus } from './useLoadOnFocus';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: jest.fn(),
+}));
+jest.mock('@/platform/appState');
+jest.useFakeTimers();
+
+test('a screen loads at its focus, for another record and after a gap, but not while it is covered', () => {
+  const [foreground, feed] = [new EventObserver(), new EventObserver()];
+  jest.mocked(onForeground).mockImplementation(foreground.subscribe);
+  jest.spyOn(socketClient, 'onReconnected').mockImplementation(feed.subscribe);
+  const loads: string[] = [];
+  const { rerender } = renderHook(
+    ({ id, isFocused }: { id: number; isFocused: boolean }) => {
+      jest.mocked(useIsFocused).mockReturnValue(isFocused);
+      useLoadOnFocus((reason) => loads.push(`${reason} ${id}`), id);
+    },
+    { initialProps: { id: 1, isFocused: true } },
+  );
+
+  rerender({ id: 1, isFocused: true });
+  foreground.broadcast();
+  rerender({ id: 2, isFocused: true });
+  feed.broadcast();
+  rerender({ id: 2, isFocused: false });
+  foreground.broadcast();
+  feed.broadcast();
+  rerender({ id: 2, isFocused: true });
+  expect(loads).toEqual(['focus 1', 'missed 1', 'focus 2', 'missed 2', 'focus 2']);
+});
+
+test('a debounced call waits for the last change of its value only, and ends with its screen', () => {
+  const calls: string[] = [];
+  const { rerender, unmount } = renderHook(
+    ({ amount, price }: { amount: number; price: number }) =>
+      useDebounce(amount, () => calls.push(`${amount} at ${price}`), 500),
+    { initialProps: { amount: 2, price: 10 } },
+  );
+
+  jest.advanceTimersByTime(400);
+  rerender({ amount: 25, price: 10 });
+  jest.advanceTimersByTime(400);
+  rerender({ amount: 25, price: 11 });
+  jest.advanceTimersByTime(100);
+  rerender({ amount: 250, price: 11 });
+  unmount();
+  jest.advanceTimersByTime(500);
+  expect(calls).toEqual(['25 at 11']);
+});

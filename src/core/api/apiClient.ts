@@ -1,0 +1,92 @@
+import { tokens } from '../secrets/tokens';
+import type { Answer } from './answer';
+import { type Fields, formEntries, type Query } from './form';
+import { awaitRefresh, refresh, tokenObserver } from './refresh';
+import { type Dispatch, replay } from './replay';
+import { type Request, send } from './send';
+import { sendAuthorized } from './sendAuthorized';
+import { cancelSlot, inSlot } from './slots';
+
+export type { Fields, Query, Upload } from './form';
+
+type SlotOptions = {
+  /** Names the record or list that the request fills. A new request in a slot cancels the one before it. */
+  slot?: string;
+  /** The record's id. A request cancelled by one for the same id gets that one's answer. */
+  id?: string | number;
+};
+
+type ReadOptions = SlotOptions & {
+  /** Goes out in place of the stored token and is never refreshed: the sign-out has already deleted its own. */
+  token?: string;
+};
+
+type WriteOptions = SlotOptions & {
+  params?: Query;
+  /** The same request is not sent again while it runs: both callers get the one answer. */
+  movesMoney?: boolean;
+};
+
+type Application = { dispatch: Dispatch; accountId: () => number | string | null | undefined };
+
+const MAINTENANCE_CHECK = '/v2/mobile/user/technical-work-disabled';
+const PUBLIC_FAMILIES = /^\/(v\d\/\w+-public|public-exchange)\//;
+
+let application: Application = { dispatch: () => undefined, accountId: () => undefined };
+const runningPayments = new Map<string, Promise<Answer>>();
+
+tokenObserver.subscribe(({ token }) => replay(token, application.dispatch));
+
+const inItsSlot = ({ slot, id }: SlotOptions, start: (signal?: AbortSignal) => Promise<Answer>): Promise<Answer> =>
+  slot ? inSlot(slot, id?.toString(), start) : start();
+
+const currentAccount = (): string => String(application.accountId() || '');
+
+const read = async (request: Request, token?: string): Promise<Answer> => {
+  if (token !== undefined || request.path === MAINTENANCE_CHECK) return send(request, token);
+  const account = PUBLIC_FAMILIES.test(request.path) ? '' : currentAccount();
+  const answer = await sendAuthorized(request);
+  // What was read for one account reaches nobody under another, nor after the sign-out.
+  return account && account !== currentAccount() ? { kind: 'cancelled' } : answer;
+};
+
+const write = async (request: Request): Promise<Answer> => {
+  const [account, session] = [currentAccount(), tokens.session()];
+  const answer = await sendAuthorized(request);
+  // Who is only asked for the PIN again still learns what came of it; the next user does not.
+  const hasAccountLeft = account && account !== currentAccount() && session !== tokens.session();
+  return hasAccountLeft ? { kind: 'cancelled' } : answer;
+};
+
+const payOnce = (request: Request): Promise<Answer> => {
+  const key = JSON.stringify([tokens.session(), request.path, request.params, formEntries(request.fields ?? {})]);
+  const payment = runningPayments.get(key) ?? write(request).finally(() => runningPayments.delete(key));
+  runningPayments.set(key, payment);
+  return payment;
+};
+
+/** The one way to the service. Nothing is thrown: every outcome is an `Answer`. */
+export const apiClient = {
+  /** Hands the client what it needs of the store, once at the start. */
+  connect: (next: Application): void => {
+    application = next;
+  },
+
+  get: <T = unknown>(path: string, params?: Query, options: ReadOptions = {}) =>
+    inItsSlot(options, (signal) => read({ path, params, signal }, options.token)) as Promise<Answer<T>>,
+
+  post: <T = unknown>(path: string, fields: Fields = {}, options: WriteOptions = {}) => {
+    const request = { path, fields, params: options.params };
+    const answer = options.movesMoney
+      ? payOnce(request)
+      : inItsSlot(options, (signal) => write({ ...request, signal }));
+    return answer as Promise<Answer<T>>;
+  },
+
+  /** Cancels the request in a slot, as when its list is emptied. */
+  cancel: cancelSlot,
+  /** The stored token as plain text, for the feed and for pictures that need it. */
+  accessToken: tokens.accessToken,
+  refresh,
+  awaitRefresh,
+};
