@@ -27,7 +27,7 @@ test('a generated password, the mailed code and a new PIN lead to the tabs', asy
   await expect(form.password).toHaveValue(await page.evaluate(() => navigator.clipboard.readText()));
   await expect(form.password).toHaveValue(/^\S{12}$/);
   await expect(form.password).not.toHaveAttribute('type', 'password');
-  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(5);
+  await expect(page.getByRole('listitem', { name: /: met$/ })).toHaveCount(5);
 
   await form.email.fill(EMAIL);
   await form.submit.click();

@@ -24,7 +24,7 @@ export function PasswordChecklist({ password }: { password: string }) {
   return (
     <>
       <FieldError error={password && brokenRule(t, rules)} />
-      <View style={styles.checklist}>
+      <View role="list" style={styles.checklist}>
         <Row isMet={rules.minLength} text={t('signUp.orMoreCharacters', { minLengthPassword: MIN_PASSWORD_LENGTH })} />
         <Row isMet={rules.latinUppercase} text={t('signUp.uppercaseLatinLetters')} />
         <Row isMet={rules.latinLowercase} text={t('signUp.lowercaseLatinLetters')} />
@@ -36,11 +36,13 @@ export function PasswordChecklist({ password }: { password: string }) {
 }
 
 function Row({ isMet, text }: { isMet: boolean; text: string }) {
+  const t = useTranslate();
   const isDark = useIsDarkMode();
+  // Says aloud what the colour shows.
+  const label = `${text}: ${t(isMet ? 'added.ruleMet' : 'added.ruleNotMet')}`;
 
-  // The role says aloud what the colour shows.
   return (
-    <View accessible role="checkbox" aria-checked={isMet} aria-disabled style={styles.rule}>
+    <View accessible role="listitem" aria-label={label} style={styles.rule}>
       <View style={[styles.dot, isDark && darkModeStyles.darkPoint, isMet && styles.metDot]} />
       <Text style={[styles.ruleText, isDark && darkModeStyles.secondaryTextColor, isMet && styles.metText]}>
         {text}

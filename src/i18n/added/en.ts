@@ -9,6 +9,8 @@ const added = {
   noAnswer: 'No answer from the service. Try again',
   keyNotChecked: 'The key could not be checked',
   close: 'Close',
+  ruleMet: 'met',
+  ruleNotMet: 'not met',
   back: 'Back',
   forward: 'Forward',
   openInNewTab: 'Open in a new tab',

@@ -9,6 +9,8 @@ const added: Texts['added'] = {
   noAnswer: 'El servicio no responde. Inténtelo de nuevo',
   keyNotChecked: 'No se pudo comprobar la clave',
   close: 'Cerrar',
+  ruleMet: 'cumplido',
+  ruleNotMet: 'no cumplido',
   back: 'Atrás',
   forward: 'Adelante',
   openInNewTab: 'Abrir en una pestaña nueva',

@@ -9,6 +9,8 @@ const added: Texts['added'] = {
   noAnswer: 'Layanan tidak merespons. Coba lagi',
   keyNotChecked: 'Kunci tidak dapat diperiksa',
   close: 'Tutup',
+  ruleMet: 'terpenuhi',
+  ruleNotMet: 'belum terpenuhi',
   back: 'Kembali',
   forward: 'Maju',
   openInNewTab: 'Buka di tab baru',

@@ -9,6 +9,8 @@ const added: Texts['added'] = {
   noAnswer: 'Сервис не ответил. Попробуйте еще раз',
   keyNotChecked: 'Не удалось проверить ключ',
   close: 'Закрыть',
+  ruleMet: 'выполнено',
+  ruleNotMet: 'не выполнено',
   back: 'Назад',
   forward: 'Вперед',
   openInNewTab: 'Открыть в новой вкладке',
