@@ -22,15 +22,11 @@ const test = base.extend<{ seller: Page; buyer: Page }>({
     await signIn(page, sandbox, anna);
     await provide(page);
   },
-  buyer: async ({ browser, sandbox, pageErrors }, provide) => {
-    const context = await browser.newContext();
-    context.on('weberror', (event) => pageErrors.push(event.error()));
-    const page = await context.newPage();
+  buyer: async ({ otherPage: page, sandbox }, provide) => {
     // Whatever a device's clock says, the countdowns are the service's.
     await page.clock.install({ time: new Date('2001-02-03') });
     await signIn(page, sandbox, boris);
     await provide(page);
-    await context.close();
   },
 });
 

@@ -39,3 +39,14 @@ export async function signIn(
   if (!account.pin) await enterPin(page, pin);
   await expect(page.getByTestId('tab-bar')).toBeVisible();
 }
+
+/** From a page that has loaded nothing yet: the form, the mailed code and a new PIN, up to the tabs. */
+export async function signUp(page: Page, sandbox: SandboxClient, account: Credentials & { pin: string }) {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Sign Up' }).click();
+  await page.getByRole('link', { name: 'Disclaimer' }).waitFor();
+  await signInWithPassword(page, sandbox, account);
+  await enterPin(page, account.pin);
+  await enterPin(page, account.pin);
+  await expect(page.getByTestId('tab-bar')).toBeVisible();
+}

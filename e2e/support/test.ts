@@ -1,4 +1,4 @@
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 
 import { SandboxClient } from '../../sandbox/client';
 
@@ -16,6 +16,8 @@ type Fixtures = {
   sandbox: SandboxClient;
   /** The errors that no page caught. A test that causes one on purpose takes it out. */
   pageErrors: Error[];
+  /** A second user's device. */
+  otherPage: Page;
 };
 
 export const test = base.extend<Options & Fixtures, { workerSandbox: SandboxClient }>({
@@ -60,4 +62,11 @@ export const test = base.extend<Options & Fixtures, { workerSandbox: SandboxClie
     },
     { auto: true },
   ],
+
+  otherPage: async ({ browser, pageErrors }, provide) => {
+    const context = await browser.newContext();
+    context.on('weberror', (event) => pageErrors.push(event.error()));
+    await provide(await context.newPage());
+    await context.close();
+  },
 });
