@@ -1,5 +1,9 @@
+import { goBack } from './support/controls';
+import { messagesButton } from './support/dealChat';
+import { openPair, pairDetail, pairTab } from './support/exchange';
 import { signIn } from './support/signIn';
 import { expect, test } from './support/test';
+import { formField } from './support/trading';
 import { openWalletTab, walletHome } from './support/wallet';
 
 test('a hidden tab takes no focus', async ({ page, sandbox }) => {
@@ -11,4 +15,19 @@ test('a hidden tab takes no focus', async ({ page, sandbox }) => {
   await expect(search).toBeHidden();
   await search.focus();
   await expect(search).not.toBeFocused();
+});
+
+test('top tabs keep what was typed in them while another screen covers them', async ({ page, sandbox }) => {
+  await signIn(page, sandbox);
+  await openPair(page, 'BTC/USDT');
+  await formField(page, 'price').fill('61234');
+  await pairTab(page, 'Orders').click();
+
+  await messagesButton(page).click();
+  await expect(pairDetail(page)).toBeHidden();
+  await page.getByTestId('unread-deals').waitFor();
+  await goBack(page);
+
+  await pairDetail(page).getByRole('tab').first().click();
+  await expect(formField(page, 'price')).toHaveValue('61234');
 });

@@ -1,4 +1,4 @@
-// A hidden tab keeps its layout here, out of the keyboard's reach and unpainted, which makes coming back to it quick.
+// The library's tabs for the browser take a hidden tab's layout away; these keep it.
 import type {
   BottomTabNavigationEventMap,
   BottomTabNavigationOptions,
@@ -15,8 +15,9 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { outOfSight } from '@/components/stack/outOfSight.web';
 import { useInsets } from '@/components/windows/useInsets';
 import type { TabRouteParams } from '@/core/routes';
 
@@ -63,9 +64,7 @@ function TabNavigator({ initialRouteName, backBehavior, children, tabBar, UNSTAB
 export const createTabNavigator = (): ReturnType<typeof createBottomTabNavigator<TabRouteParams>> =>
   createNavigatorFactory(TabNavigator)();
 
-const keptLaidOut = { contentVisibility: 'hidden', zIndex: -1 } as ViewStyle;
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  hidden: CSS.supports('content-visibility', 'hidden') ? keptLaidOut : { display: 'none' },
+  hidden: outOfSight,
 });

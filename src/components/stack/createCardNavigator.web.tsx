@@ -5,6 +5,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { RouteParams } from '@/core/routes';
 
+import { outOfSight } from './outOfSight.web';
+
 /** Shows the top card. Those below it stay mounted. */
 function CardNavigator({ initialRouteName, children, UNSTABLE_router }: NativeStackNavigatorProps) {
   const backgroundColor = useTheme().colors.background;
@@ -34,5 +36,5 @@ export const createCardNavigator = (): ReturnType<typeof createNativeStackNaviga
 
 const styles = StyleSheet.create({
   stack: { flex: 1 },
-  covered: { display: 'none' },
+  covered: outOfSight,
 });

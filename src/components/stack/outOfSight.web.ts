@@ -1,0 +1,9 @@
+import type { ViewStyle } from 'react-native';
+
+const keptLaidOut = { contentVisibility: 'hidden', zIndex: -1 } as ViewStyle;
+
+/**
+ * For a covered card or a hidden tab in a browser: unpainted and out of the keyboard's reach, but with its layout.
+ * Coming back is quick, and a row of top tabs, which would drop its pages at a width of 0, keeps what was typed in them.
+ */
+export const outOfSight: ViewStyle = CSS.supports('content-visibility', 'hidden') ? keptLaidOut : { display: 'none' };
