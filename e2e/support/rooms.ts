@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, goBack } from './controls';
+import { messagesButton } from './dealChat';
 import { dealScreen, openDeal } from './dealScreen';
 import { openPair, pairTab } from './exchange';
 import { myOfferCard, myOfferDetail, openP2PCoin, p2pDetail } from './market';
@@ -23,16 +24,20 @@ const settingsRows = {
   Notifications: [],
 };
 
+// The header's buttons are pressed by key: a click would wait for the toast of a failed read to go.
+const leave = (page: Page) => button(page, 'Back').press('Enter');
+
 /** The screens that need no row of a list to be opened. Begins on the market's coin list, ends on the settings' menu. */
 export async function visitEveryRoom(page: Page, dealId: number, look: Look) {
   await look('market');
-  await page.getByRole('button', { name: /^Notifications/ }).click();
+  await page.getByRole('button', { name: /^Notifications/ }).press('Enter');
   await page.getByRole('dialog').waitFor();
   await look('unread notices');
   await page.keyboard.press('Escape');
-  await page.getByRole('button', { name: /^Messages/ }).click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await messagesButton(page).press('Enter');
   await look('unread deals');
-  await goBack(page);
+  await leave(page);
 
   await openP2PCoin(page, 'LTC');
   await look('offers');
@@ -40,10 +45,10 @@ export async function visitEveryRoom(page: Page, dealId: number, look: Look) {
     await p2pDetail(page).getByRole('tab', { name }).click();
     await look(name);
   }
-  await goBack(page);
+  await leave(page);
   await openDeal(page, dealId);
   await look('deal');
-  await goBack(page);
+  await leave(page);
 
   for (const name of ['Exchange', 'Wallet', 'Profile', 'Settings'] as const) {
     await openTab(page, name);
@@ -55,9 +60,9 @@ export async function visitEveryRoom(page: Page, dealId: number, look: Look) {
     for (const innerRow of innerRows) {
       await button(page, innerRow).click();
       await look(innerRow);
-      await goBack(page);
+      await leave(page);
     }
-    await goBack(page);
+    await leave(page);
   }
 }
 
