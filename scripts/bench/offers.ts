@@ -7,6 +7,9 @@ import { deviceWithPin, onPage, type Rig, settle, slowDown, unlock } from './rig
 
 const LIST = 'offers-buy';
 
+const scrollTo = (page: Page, top: number) =>
+  page.evaluate(`document.querySelector('[data-testid="${LIST}"]').scrollTop = ${top}`);
+
 /** Scrolls on until the last page has come. */
 async function loadAllPages(page: Page) {
   let isComplete = false;
@@ -17,7 +20,7 @@ async function loadAllPages(page: Page) {
     isComplete = Number(searchParams.get('page')) >= params.max_page;
   });
   const scrollToEnd = async () => {
-    await page.getByTestId(LIST).evaluate((list) => (list.scrollTop = list.scrollHeight));
+    await scrollTo(page, 1e7);
     await page.waitForTimeout(30);
     return isComplete;
   };
@@ -32,7 +35,7 @@ async function flingOffers(page: Page): Promise<number[]> {
   await loadAllPages(page);
   await slowDown(page);
   return repeat(3, async () => {
-    await page.getByTestId(LIST).evaluate((list) => (list.scrollTop = 0));
+    await scrollTo(page, 0);
     await page.waitForTimeout(3000);
     return fling(page, LIST);
   });
