@@ -143,3 +143,14 @@ test('an order goes out once, whether its answer is quick, late, a refusal or lo
   await expect(page.getByTestId('active-order')).toHaveCount(3);
   await expect(page.getByTestId('unknown-outcome')).toBeVisible();
 });
+
+test('a book that could not be read says so, and is read again', async ({ page }) => {
+  await openAsGuest(page);
+  await page.route(`**${paths.book}?*`, (route) => route.fulfill({ status: 500 }));
+  await openPair(page, 'BTC/USDT');
+  await expect(pairDetail(page).getByText('Server error')).toBeVisible();
+
+  await page.unrouteAll();
+  await pairDetail(page).getByRole('button', { name: 'To retry' }).click();
+  await expect(levels(page, 'bid').first()).toBeVisible();
+});

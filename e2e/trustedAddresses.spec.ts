@@ -87,6 +87,14 @@ test.describe('the list', () => {
     await expect(page.getByText('You have no trusted addresses LTC yet')).toBeVisible();
   });
 
+  test('is not called empty when it could not be read, and is read again', async ({ page }) => {
+    await page.route('**/allowedaddresses/*', (route) => route.fulfill({ status: 500 }), { times: 2 });
+    await openScreen(page);
+    await button(page, 'To retry').click();
+    await expect(coinTab(page, 'BTC (2)')).toBeVisible();
+    await expect(rows(page)).toHaveText([/Club friend/]);
+  });
+
   test('is not called empty while only the counts have come', async ({ page }) => {
     const answerList = await holdRequest(page, LIST);
     await openScreen(page);

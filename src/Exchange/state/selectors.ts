@@ -33,6 +33,7 @@ export const selectAsks = (state: RootState) => ofOpenPair(state, state.exchange
 export const selectBids = (state: RootState) => ofOpenPair(state, state.exchangeDetailSellBuy.orderBookBuyData);
 /** The buy side of the open pair has come. */
 export const selectHasBook = (state: RootState) => selectBids(state) !== noSide;
+export const selectHasBookFailed = (state: RootState) => state.exchangeDetailSellBuy.hasBuyReadFailed;
 /** The open pair's fee in percent; undefined while it is not known. */
 export function selectCommission(state: RootState) {
   const { commission } = selectBids(state);

@@ -33,6 +33,7 @@ export function Requisites({ requisites, isLoading, hasFailed, onRetry, onAdd, o
         <InputField
           isSearch
           aria-label={t('added.search')}
+          placeholder={t('added.search')}
           autoCorrect={false}
           value={search}
           onChange={(text) => setSearch(cleanPatternSearch(text))}

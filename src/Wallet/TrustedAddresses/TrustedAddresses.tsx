@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { InputField } from '@/components/inputs/InputField';
+import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { PanelContentWaiting } from '@/components/lists/PanelContentWaiting';
 import { SwipeList } from '@/components/lists/SwipeList/SwipeList';
 import { Caption } from '@/components/typography/texts';
@@ -19,28 +20,31 @@ import { ROW_OPEN_WIDTH, trustedAddressesStyles as styles } from './trustedAddre
 
 type Props = {
   ccy: string;
+  /** Missing until the coin's list has been read. */
   addresses?: readonly TrustedAddress[];
   counts: Record<string, number>;
   isLoading: boolean;
   onChooseCoin: (ccy: string) => void;
+  onRetry: () => void;
   onAdd: () => void;
   onEdit: (item: TrustedAddress) => void;
   onRemove: (item: TrustedAddress) => void;
 };
 
 export function TrustedAddresses(props: Props) {
-  const { ccy, addresses = [], counts, isLoading, onChooseCoin, onAdd, onEdit, onRemove } = props;
+  const { ccy, addresses, counts, isLoading, onChooseCoin, onRetry, onAdd, onEdit, onRemove } = props;
   const t = useTranslate();
   const [search, setSearch] = useState('');
-  const found = searchTrustedAddresses(addresses, search);
+  const found = searchTrustedAddresses(addresses ?? [], search);
 
   const renderBody = () => {
     if (isLoading) return <PanelContentWaiting isLoadingFullScreen />;
+    if (!addresses) return <ErrorPanel onRetry={onRetry} />;
     if (found.length === 0) {
       const text = search
         ? t('trustedAddresses.nothingFound')
         : t('trustedAddresses.youHaveNoTrustedAddressesYet', { currency: ccy.toUpperCase() });
-      return <PanelContentWaiting subTitle={text} />;
+      return <PanelContentWaiting title={text} />;
     }
     return (
       <>
@@ -71,7 +75,7 @@ export function TrustedAddresses(props: Props) {
       />
       <CoinMenu counts={counts} shownCcy={ccy} onChoose={onChooseCoin} />
       <View style={styles.body}>{renderBody()}</View>
-      {!isLoading && hasRoomForTrustedAddress(addresses.length) && (
+      {!isLoading && addresses && hasRoomForTrustedAddress(addresses.length) && (
         <Button title={t('blacklist.add')} onPress={onAdd} style={styles.add} />
       )}
     </View>

@@ -17,7 +17,7 @@ type Sheet = { kind: 'add'; item?: undefined } | { kind: 'edit' | 'remove'; item
 const firstSheet = (params: Params): Sheet | undefined => (params?.currency ? { kind: 'add' } : undefined);
 
 export function TrustedAddressesContainer({ params }: { params: Params }) {
-  const { ccy, isLoading, showCoin } = useShownCoin(params);
+  const { ccy, isLoading, showCoin, reload } = useShownCoin(params);
   const addresses = useAppSelector((state) => selectTrustedAddresses(state, ccy));
   const counts = useAppSelector(selectTrustedCounts);
   const [sheet, setSheet] = useState(firstSheet(params));
@@ -38,6 +38,7 @@ export function TrustedAddressesContainer({ params }: { params: Params }) {
         counts={counts}
         isLoading={isLoading}
         onChooseCoin={showCoin}
+        onRetry={reload}
         onAdd={() => setSheet({ kind: 'add' })}
         onEdit={(item) => setSheet({ kind: 'edit', item })}
         onRemove={(item) => setSheet({ kind: 'remove', item })}

@@ -32,5 +32,9 @@ export function useShownCoin(params: RouteParams['TrustedAddresses']) {
     // The slice's flag falls with the first answer, which may be the counts or another coin's list.
     isLoading: isSliceLoading || answeredChoice !== choice,
     showCoin: (ccy: string) => setChoice({ ccy }),
+    reload: () => {
+      setChoice({ ...choice });
+      void dispatch(getCountTrustedAddresses());
+    },
   };
 }

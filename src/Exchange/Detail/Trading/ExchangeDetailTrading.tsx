@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { ScrollArea } from '@/components/lists/ScrollArea';
 import { Spinner } from '@/components/Spinner';
 import { width } from '@/core/config';
@@ -10,12 +11,12 @@ import { Form } from './form/Form';
 import { useDraft } from './form/useDraft';
 import { SideSwitch } from './SideSwitch';
 
-type Props = { pair: OpenPair; hasBook: boolean; onRefresh: () => void };
+type Props = { pair: OpenPair; hasBook: boolean; hasFailed: boolean; onRefresh: () => void };
 
 /** Holds the draft of the order, which the form and the book both write. */
-export function ExchangeDetailTrading({ pair, hasBook, onRefresh }: Props) {
+export function ExchangeDetailTrading({ pair, hasBook, hasFailed, onRefresh }: Props) {
   const { draft, change } = useDraft(pair.last);
-  if (!hasBook) return <Spinner style={styles.spinner} />;
+  if (!hasBook) return hasFailed ? <ErrorPanel onRetry={onRefresh} /> : <Spinner style={styles.spinner} />;
 
   return (
     <ScrollArea testID="trading" onRefresh={onRefresh} contentContainerStyle={styles.content}>
