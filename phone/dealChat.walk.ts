@@ -33,7 +33,8 @@ test('a photo is sent in a chat and shown, and the input rises above the keyboar
   const served = await outside.fetch(uri, { headers });
   expect([served.status, served.headers.get('content-type')]).toEqual([200, 'image/png']);
 
-  pressBack();
+  if (process.env.EXPO_OS === 'android') pressBack();
+  else await tap(button('Close'));
   await until(() => expect(screen.queryByTestId('chat-picture')).toBeNull());
   await screen.findByText('Chat (Order 1)');
 });
