@@ -61,7 +61,7 @@ export function TradingOffers(props: Props) {
           <TradeOffer offer={item} userId={userId} onOpen={openOffer} onOpenAuthor={openAuthor} />
         )}
         initialNumToRender={5}
-        maxToRenderPerBatch={2}
+        maxToRenderPerBatch={1}
         isLoadingMore={pages.isBusy}
         hasFailed={pages.hasFailed}
         onRefresh={pages.onRefresh}
