@@ -52,6 +52,8 @@ test('without an address the sheet opens by itself, and the PIN sets one', async
   await expect(page.getByTestId('toast')).toHaveText('ZOR address for storage has been added');
   await expect(card(page)).toContainText(address);
   expect(await sandbox.account(reminded.email)).toMatchObject({ zizAddress: '', zorAddress: address });
+  // The PIN's window has a way back of its own, and is still fading.
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await goBack(page);
   await expect(page.getByRole('button', { name: 'Account settings' })).toBeVisible();
 });
