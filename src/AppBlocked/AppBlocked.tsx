@@ -53,8 +53,11 @@ export function AppBlocked({ countSeconds, isResetting, onEnd, onResetPin }: Pro
 function RemainingTime({ countSeconds, onEnd }: Pick<Props, 'countSeconds' | 'onEnd'>) {
   const t = useTranslate();
   const isDark = useIsDarkMode();
-  const [endsAt] = useState(() => Date.now() + countSeconds * 1000);
+  const endFromNow = () => Date.now() + countSeconds * 1000;
+  const [endsAt, setEndsAt] = useState(endFromNow);
   const { secondsLeft, isRunning } = useCountdown(endsAt, onEnd);
+  // The phone's clock was set back, which would lengthen the lock by as much.
+  if (secondsLeft > countSeconds) setEndsAt(endFromNow());
   // The second that has begun counts, so that zero shows only when the lock has ended.
   const remainingSeconds = isRunning ? Math.min(secondsLeft + 1, countSeconds) : 0;
   const { minutes, seconds } = splitSeconds(remainingSeconds);
