@@ -95,9 +95,7 @@ const storageAddress = (
   },
 });
 
-export function windowModeOf(host: PropsObjectFromDataChecking, goToBack?: () => void): PinMode {
-  const closeWindow = () => host.setIsVisiblePinCodeModal(false);
-  const exits = { closeWindow, goBack: goToBack ?? closeWindow };
+export function windowModeOf(host: PropsObjectFromDataChecking, exits: Exits): PinMode {
   if ('isSendTransaction' in host) return withdrawal(host, exits);
   return 'isZizAddressBurning' in host
     ? storageAddress({ address: host.newZizAddress, setAddress: setZizAddress }, exits)
