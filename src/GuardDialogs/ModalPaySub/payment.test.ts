@@ -8,6 +8,8 @@ import type { Purchase } from './records';
 jest.mock('@/core/api/http');
 afterEach(RootToast.hide);
 
+const nothingPaid = { 'check-subscribe': success({ data: {} }), 'limit-payd-zor': success({ data: { limit: '0' } }) };
+
 const subscription: Purchase = { name: 'trader_ziz_btc', mode: 'direct' };
 const zor: Purchase = { name: 'infoBuy', countBTC: '0.01', countZOR: '5' };
 
@@ -21,14 +23,14 @@ test.each([
   [zor, failure({ code: 666 }, 503), undefined],
 ])('beside the dialog of %j, the reply %j shows %j', async (purchase, reply, message) => {
   const stop = watchPurchase(purchaseIdOf(purchase), () => {});
-  serve({ '/subscribe': reply });
+  serve({ ...nothingPaid, '/subscribe': reply });
   await createStore().dispatch(pay(purchase));
   stop();
   expect(RootToast.current()?.message).toBe(message);
 });
 
 test('a lost answer whose dialog was closed is told by a toast', async () => {
-  serve({ '/subscribe': 'lost' });
+  serve({ ...nothingPaid, '/subscribe': 'lost' });
   await createStore().dispatch(pay(zor));
   expect(RootToast.current()?.message).toContain('Check the transactions');
 });

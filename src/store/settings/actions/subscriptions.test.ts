@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
+import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 
 import { failure, heldReply, refusal, requestsTo, serve, success } from '../../fakeService';
@@ -42,6 +43,16 @@ test('no second payment leaves until the store shows what the first has bought',
     isLoading: false,
     listCheckSubscribe: { seller_ziz_btc: { date: '2030-02-01' } },
   });
+});
+
+test('without an answer to the read before it, no payment leaves', async () => {
+  serve({ '/subscribe': success(), 'check-subscribe': 'lost' });
+  const store = createStore();
+  await store.dispatch(registrationSubscriptions('seller_ziz_btc', onAnswer));
+  await store.dispatch(buySubscriptionsZOR('0.01', onAnswer));
+  expect(requestsTo('/subscribe')).toEqual([]);
+  expect(Toast.current()?.message).toContain('No answer from the service');
+  expect(selectIsPaying(store.getState())).toBe(false);
 });
 
 test('a slow read from before a purchase does not take it off the screen', async () => {
@@ -127,7 +138,7 @@ describe('the next YES after a payment whose answer and reload were lost', () =>
 
   test('sends nothing for as long as the read fails, and pays again once the purchase was shown', async () => {
     const store = createStore();
-    serve({ '/subscribe': ['lost', success()], 'check-subscribe': [first, 'lost', 'lost', 'lost', renewed] });
+    serve({ '/subscribe': ['lost', success()], 'check-subscribe': [first, 'lost', 'lost', 'lost', renewed, renewed] });
     const sent = [];
     for (let press = 0; press < 5; press++) {
       await store.dispatch(subscription());

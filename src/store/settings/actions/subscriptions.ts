@@ -3,6 +3,7 @@ import { apiClient } from '@/core/api/apiClient';
 import { isGreater, toPlain } from '@/core/decimal';
 
 import { selectIsPaying, selectPaymentDoubt, selectSubscriptionStatuses, selectZorLimit } from '../../selectors';
+import { showMissingAnswer } from '../../showServiceError';
 import type { AppThunk, RequestThunk, RootAction, RootState } from '../../types';
 import type {
   PaymentDoubt,
@@ -112,8 +113,10 @@ const readAndPay =
     if (reading.kind === 'cancelled') return reading;
     const holding = reading.kind === 'success' && reading.data ? payment.holdingOf(getState()) : undefined;
     const earlier = dispatch(findEarlierPayment(payment, holding));
-    if (!earlier) return dispatch(sendPayment(payment, holding));
-    payment.onAnswer(earlier);
+    if (earlier) payment.onAnswer(earlier);
+    // Where no read gets through, the answer to a payment would most likely be lost too.
+    else if (isOutcomeUnknown(reading)) showMissingAnswer(reading);
+    else return dispatch(sendPayment(payment, holding));
     return { kind: 'cancelled' };
   };
 
