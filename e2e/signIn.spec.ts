@@ -115,7 +115,7 @@ test('a lost answer is told, and the tabs of the switch start afresh', async ({ 
   const form = authForm(page);
   await sandbox.next({ path: LOGIN, outcome: 'lose' });
   await requestCode(page, anna);
-  await expect(page.getByTestId('toast')).toContainText('Something went wrong');
+  await expect(page.getByTestId('toast')).toContainText('No answer from the service');
   await form.submit.click();
   await form.code.waitFor();
 

@@ -111,8 +111,8 @@ describe('login', () => {
 
   it.each([
     ['a refusal', () => send(refusal({ code: 5, params: 'Not now' })), 'Not now'],
-    ['no time for the stamp', () => send(success({ params: session }), {}, 'lost'), 'Something went wrong'],
-    ['a success that holds nothing', () => send(success(), stageTwo), 'Something went wrong'],
+    ['no time for the stamp', () => send(success({ params: session }), {}, 'lost'), 'No answer from the service'],
+    ['a success that holds nothing', () => send(success(), stageTwo), 'No answer from the service'],
     [
       'a store that refuses the tokens',
       () => {
@@ -170,9 +170,15 @@ describe('sign-up', () => {
     expect(onError).toHaveBeenCalledWith({ email: null, code: text });
   });
 
-  it('does not take a refused new code for sent', async () => {
-    serve({ 'regenerate-code': refusal() });
-    await store.dispatch(regenerateCode(credentials, onSuccess));
+  it.each([
+    ['a declined registration', () => registration(credentials, onSuccess, onError)],
+    ['a declined code', () => registrationConfirm({ email: credentials.email, code: '654321' }, onSuccess, onError)],
+    ['a new code that was not sent', () => regenerateCode(credentials, onSuccess)],
+  ])('tells what no field shows: %s', async (_, send) => {
+    const declined = refusal({ params: 'Not now' });
+    serve({ 'user/register': declined, 'confirm-register': declined, 'regenerate-code': declined });
+    await store.dispatch(send());
+    expect(Toast.current()?.message).toBe('Not now');
     expect(onSuccess).not.toHaveBeenCalled();
     expect(store.getState().signUp.isLoading).toBe(false);
   });

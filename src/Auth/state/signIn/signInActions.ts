@@ -6,17 +6,15 @@ import {
   isRecord,
   LOCKED_OUT_CODE,
   removeTags,
-  serviceText,
 } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { getDeviceId, getDeviceInfo, getHashCash } from '@/core/appHelpers';
 import { deviceStorage } from '@/core/deviceStorage';
-import { translate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
-import { Toast } from '@/core/toast';
 import { setHasCodeWord } from '@/store/app/appActions';
 import { selectLang } from '@/store/selectors';
 import { setSupportPushInStore } from '@/store/settings/settingsActions';
+import { showRejection } from '@/store/showServiceError';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
 import { isLastAccount, keepSession, rememberEmail, type SessionReply } from '../session';
@@ -103,13 +101,6 @@ const fieldErrorsOf = (failure: Failure): SignInFieldErrors => ({
   security: fieldError(failure, 'securityCode') ?? null,
 });
 
-/** For what no field can show. A notice that the client has just raised for the same answer stays. */
-const notify = (failure: Failure) => {
-  const message = serviceText(failure);
-  if (message || !Toast.current())
-    Toast.show({ message: message ?? translate('added.somethingWentWrong'), type: 'error' });
-};
-
 /** Both stages of the sign-in by password. After the second, all is stored by the time `onSuccess` runs. */
 export const login =
   (
@@ -119,7 +110,8 @@ export const login =
   ): RequestThunk<LoginReply> =>
   async (dispatch) => {
     dispatch({ type: types.LOGIN_REQUEST });
-    const answer = await dispatch(attempt(payload)).catch((): Answer<LoginReply> => ({ kind: 'failure' }));
+    // It rejects when the device does not store the session.
+    const answer = await dispatch(attempt(payload)).catch((): Answer<LoginReply> => ({ kind: 'refusal' }));
 
     if (answer.kind === 'success') {
       const { number, securityCode, isUserHasPin } = answer.params;
@@ -133,12 +125,12 @@ export const login =
       const fieldErrors = fieldErrorsOf(answer);
       dispatch({ type: types.LOGIN_FAIL, errors: failureOf(answer) });
       if (answer.params) onError(fieldErrors);
-      if (!Object.values(fieldErrors).some(Boolean)) notify(answer);
+      if (!Object.values(fieldErrors).some(Boolean)) showRejection(answer);
     } else {
       dispatch({ type: types.LOGIN_FAIL });
       if (answer.kind === 'cancelled') return answer;
       if (answer.code === LOCKED_OUT_CODE) navigate('AppBlocked', { countSeconds: answer.params as number | string });
-      else notify(answer);
+      else showRejection(answer);
     }
     return answer;
   };

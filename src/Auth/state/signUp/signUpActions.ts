@@ -5,7 +5,7 @@ import { setHasCodeWord } from '@/store/app/appActions';
 import { setPushTokenOnServer } from '@/store/remotePushController/pushActions';
 import { selectLang } from '@/store/selectors';
 import { changeAuthorized, setEnablePush } from '@/store/settings/settingsActions';
-import { showMissingAnswer } from '@/store/showServiceError';
+import { showRejection } from '@/store/showServiceError';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
 import { keepSession, rememberEmail, type SessionReply } from '../session';
@@ -27,10 +27,18 @@ const sendWithDevice =
   async (_dispatch, getState) => {
     const lang = selectLang(getState());
     const fields = { ...form, email: form.email.toLowerCase(), deviceInfo: getDeviceInfo(), lang };
-    const answer = await apiClient.post<Reply>(path, fields, { params: { lang } });
-    showMissingAnswer(answer);
-    return answer;
+    return apiClient.post<Reply>(path, fields, { params: { lang } });
   };
+
+/** Hands the form what belongs at its fields, and tells the rest by a notice. */
+function report<Errors extends Record<string, string | null>>(
+  answer: Answer,
+  errors: Errors,
+  onError?: (errors: Errors) => void,
+) {
+  if (answer.kind === 'failure') onError?.(errors);
+  if (isRejected(answer) && !Object.values(errors).some(Boolean)) showRejection(answer);
+}
 
 export const registration =
   (
@@ -45,8 +53,8 @@ export const registration =
       dispatch({ type: types.REGISTRATION_SUCCESS });
       onSuccess?.();
     } else dispatch({ type: types.REGISTRATION_FAIL, errors: errorsOf(answer) });
-    if (answer.kind === 'failure' && answer.params)
-      onError?.({ email: fieldError(answer, 'email') ?? null, password: fieldError(answer, 'password') ?? null });
+    const textAt = (field: string) => (answer.kind === 'failure' && fieldError(answer, field)) || null;
+    report(answer, { email: textAt('email'), password: textAt('password') }, onError);
     return answer;
   };
 
@@ -75,15 +83,14 @@ export const registrationConfirm =
   (form: Confirmation, onSuccess?: () => void, onError?: (errors: ConfirmationErrors) => void): RequestThunk =>
   async (dispatch) => {
     dispatch({ type: types.REGISTRATION_CONFIRM_REQUEST });
-    const answer = await dispatch(confirm(form)).catch((): Answer => ({ kind: 'failure' }));
+    // It rejects when the device does not store the session.
+    const answer = await dispatch(confirm(form)).catch((): Answer => ({ kind: 'refusal' }));
     if (answer.kind === 'success') {
       dispatch({ type: types.REGISTRATION_CONFIRM_SUCCESS });
       onSuccess?.();
     } else dispatch({ type: types.REGISTRATION_CONFIRM_FAIL, errors: errorsOf(answer) });
-    if (answer.kind === 'failure' && answer.status) {
-      const isAboutCode = codeRefusals.some((code) => code === answer.code);
-      onError?.({ email: null, code: (isAboutCode && serviceText(answer)) || null });
-    }
+    const isAboutCode = answer.kind === 'failure' && codeRefusals.some((code) => code === answer.code);
+    report(answer, { email: null, code: (isAboutCode && serviceText(answer)) || null }, onError);
     return answer;
   };
 
@@ -93,10 +100,10 @@ export const regenerateCode =
     dispatch({ type: types.REGENERATE_CODE_REQUEST });
     const fields = { email: email.toLowerCase(), password, lang: selectLang(getState()) };
     const answer = await apiClient.post('/v2/mobile/user/regenerate-code', fields);
-    showMissingAnswer(answer);
     if (answer.kind === 'success') {
       dispatch({ type: types.REGENERATE_CODE_SUCCESS });
       onSuccess?.();
     } else dispatch({ type: types.REGENERATE_CODE_FAIL, errors: errorsOf(answer) });
+    if (isRejected(answer)) showRejection(answer);
     return answer;
   };
