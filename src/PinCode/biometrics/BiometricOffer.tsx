@@ -37,6 +37,12 @@ export function BiometricOffer({ visible }: { visible: boolean }) {
     dispatch(enterApplication());
   };
 
+  const decline = () => {
+    // What was switched on before a forgotten PIN is still stored.
+    void Promise.allSettled([face.key, finger.key].map((key) => deviceStorage.removeItem(key)));
+    dispatch(enterApplication());
+  };
+
   return (
     <ConfirmModal
       visible={visible}
@@ -45,7 +51,7 @@ export function BiometricOffer({ visible }: { visible: boolean }) {
       buttonText={t('changeLanguage.confirm')}
       disabled={offerConfirmDisabled}
       onPress={onSetBiometric}
-      closeModal={() => dispatch(enterApplication())}
+      closeModal={decline}
     />
   );
 }

@@ -1,6 +1,6 @@
 import type { HeaderProps } from '@/components/Header/Header';
 import type { Translate } from '@/core/localeService';
-import { push } from '@/core/navigationService';
+import { getActiveRouteNames, navigate, push } from '@/core/navigationService';
 import type { AppBlockedParams } from '@/core/routes';
 import type { TextKey } from '@/i18n/textKeys';
 import type { AppThunk } from '@/store/types';
@@ -52,4 +52,10 @@ export type PinMode = {
 
 export const plainHeader = { oneLine: true, centerTitle: true, noNotifications: true };
 
-export const showLockOut = (params: AppBlockedParams) => void lockMark.set().then(() => push('AppBlocked', params));
+const openLockOut = (params: AppBlockedParams) => {
+  // The question about an earlier lock may have opened the screen first. Two of them would end twice.
+  const isOpen = getActiveRouteNames().at(-1) === 'AppBlocked';
+  (isOpen ? navigate : push)('AppBlocked', params);
+};
+
+export const showLockOut = (params: AppBlockedParams) => void lockMark.set().then(() => openLockOut(params));
