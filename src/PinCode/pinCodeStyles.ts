@@ -11,7 +11,7 @@ export const pinCodeStyles = StyleSheet.create({
   body: { flexGrow: 1, paddingHorizontal: width(24) },
   entry: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingTop: height(16) },
   // Room for two lines, so that the keys stay where they are when the title changes.
-  titleBox: { justifyContent: 'flex-end', maxWidth: width(290), minHeight: sp(52), marginBottom: height(28) },
+  titleBox: { justifyContent: 'flex-end', maxWidth: width(306), minHeight: sp(52), marginBottom: height(28) },
   title: {
     textAlign: 'center',
     fontFamily: fontFamily.Roboto500,
