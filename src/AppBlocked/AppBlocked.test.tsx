@@ -10,18 +10,32 @@ const pass = (seconds: number) => {
   for (let second = 0; second < seconds; second++) act(() => jest.advanceTimersByTime(1000));
 };
 
-test('a clock that is set back does not lengthen the lock', () => {
+const onEnd = jest.fn();
+const screenOf = (isFocused: boolean) => (
+  <Provider store={createStore()}>
+    <AppBlocked countSeconds={120} isFocused={isFocused} isResetting={false} onEnd={onEnd} onResetPin={() => {}} />
+  </Provider>
+);
+
+beforeEach(() => {
   jest.useFakeTimers({ now: 100 * MINUTE });
-  const onEnd = jest.fn();
-  render(
-    <Provider store={createStore()}>
-      <AppBlocked countSeconds={120} isResetting={false} onEnd={onEnd} onResetPin={() => {}} />
-    </Provider>,
-  );
+  onEnd.mockClear();
+});
+
+test('a clock that is set back does not lengthen the lock', () => {
+  render(screenOf(true));
   pass(60);
   expect(screen.getByRole('timer')).toHaveTextContent(/^01 m/);
 
   jest.setSystemTime(10 * MINUTE);
   pass(122);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
+test('the end waits for who is in another tab', () => {
+  const { rerender } = render(screenOf(false));
+  pass(121);
+  expect(onEnd).not.toHaveBeenCalled();
+  rerender(screenOf(true));
   expect(onEnd).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, ScrollView, Text, View } from 'react-native';
 
 import lockedPhone from '@/assets/img/lockedPhone.png';
@@ -14,9 +14,16 @@ import { useIsDarkMode } from '@/store/hooks';
 
 import { appBlockedStyles as styles } from './appBlockedStyles';
 
-type Props = { countSeconds: number; isResetting: boolean; onEnd: () => void; onResetPin: () => void };
+type Props = {
+  countSeconds: number;
+  isFocused: boolean;
+  isResetting: boolean;
+  /** Called once the lock has ended and the user looks at the screen, who may be busy in another tab. */
+  onEnd: () => void;
+  onResetPin: () => void;
+};
 
-export function AppBlocked({ countSeconds, isResetting, onEnd, onResetPin }: Props) {
+export function AppBlocked({ countSeconds, isFocused, isResetting, onEnd, onResetPin }: Props) {
   const t = useTranslate();
   const isDark = useIsDarkMode();
   const { top, bottom } = useInsets();
@@ -34,7 +41,7 @@ export function AppBlocked({ countSeconds, isResetting, onEnd, onResetPin }: Pro
           <Text style={[styles.message, isDark && darkModeStyles.textWhiteColor]}>
             {t('appBlocked.youHaveExceededTheNumberOfAttempts')}
           </Text>
-          <RemainingTime key={countSeconds} countSeconds={countSeconds} onEnd={onEnd} />
+          <RemainingTime key={countSeconds} countSeconds={countSeconds} isFocused={isFocused} onEnd={onEnd} />
         </View>
         <Button
           title={t('appBlocked.resetPin')}
@@ -50,14 +57,20 @@ export function AppBlocked({ countSeconds, isResetting, onEnd, onResetPin }: Pro
   );
 }
 
-function RemainingTime({ countSeconds, onEnd }: Pick<Props, 'countSeconds' | 'onEnd'>) {
+function RemainingTime({ countSeconds, isFocused, onEnd }: Pick<Props, 'countSeconds' | 'isFocused' | 'onEnd'>) {
   const t = useTranslate();
   const isDark = useIsDarkMode();
   const endFromNow = () => Date.now() + countSeconds * 1000;
   const [endsAt, setEndsAt] = useState(endFromNow);
-  const { secondsLeft, isRunning } = useCountdown(endsAt, onEnd);
+  const { secondsLeft, isRunning } = useCountdown(endsAt);
   // The phone's clock was set back, which would lengthen the lock by as much.
   if (secondsLeft > countSeconds) setEndsAt(endFromNow());
+
+  const reportEnd = useEffectEvent(onEnd);
+  useEffect(() => {
+    if (!isRunning && isFocused) reportEnd();
+  }, [isRunning, isFocused]);
+
   // The second that has begun counts, so that zero shows only when the lock has ended.
   const remainingSeconds = isRunning ? Math.min(secondsLeft + 1, countSeconds) : 0;
   const { minutes, seconds } = splitSeconds(remainingSeconds);

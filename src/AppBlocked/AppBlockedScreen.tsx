@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
@@ -34,6 +35,7 @@ export function AppBlockedScreen({ navigation, route }: ScreenProps<'AppBlocked'
   return (
     <AppBlocked
       countSeconds={Number(countSeconds) || 0}
+      isFocused={useIsFocused()}
       isResetting={isResetting}
       onEnd={() => void leave()}
       onResetPin={() => void resetPin()}
