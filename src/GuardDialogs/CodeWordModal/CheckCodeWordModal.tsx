@@ -8,12 +8,12 @@ import { TextInputRightItem } from '@/components/inputs/TextInputRightItem';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { BodyText } from '@/components/typography/texts';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
-import { fieldError, serviceText } from '@/core/api/answer';
+import { errorText, isRejected } from '@/core/api/answer';
 import { translate, useTranslate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { checkCodeWord } from '@/store/app/appActions';
 import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';
-import { showMissingAnswer } from '@/store/showServiceError';
+import { showRejection } from '@/store/showServiceError';
 
 import { isCodeWord } from './checkCodeWords';
 import { codeWordStyles as styles } from './codeWordStyles';
@@ -54,8 +54,12 @@ function CheckForm({ onRight }: { onRight: () => void }) {
     setError(undefined);
   };
 
-  const showError = (params: unknown) => setError(serviceText({ params }) ?? fieldError({ params }, 'codeWord'));
-  const check = async () => showMissingAnswer(await dispatch(checkCodeWord(word, onRight, showError)));
+  const showError = (params: unknown) => setError(errorText({ params }));
+  const check = async () => {
+    const answer = await dispatch(checkCodeWord(word, onRight, showError));
+    if (answer.kind === 'refusal') showError(answer.params);
+    if (isRejected(answer) && !errorText(answer)) showRejection(answer);
+  };
 
   return (
     <>

@@ -78,12 +78,14 @@ test('a new code word goes out as one envelope of the trimmed word in lower case
 test.each([
   ['lost' as const, 1],
   [failure({}, 502), 1],
-  [failure({ params: 'Try later' }), 0],
+  [failure({ params: { codeWord: ['Too simple'] } }), 0],
+  [refusal({ params: 'Try later' }), 0],
 ])('a new code word answered by %j asks for the PIN sign-in %i times', async (reply, restarts) => {
   serve({ 'set-code-word': reply });
   await store.dispatch(createCodeWord('river', onDone));
   expect(restart).toHaveBeenCalledTimes(restarts);
   expect(rootToast).toHaveBeenCalledTimes(restarts);
+  expect(toast).toHaveBeenCalledTimes(restarts ? 0 : 1);
   expect(onDone).not.toHaveBeenCalled();
 });
 

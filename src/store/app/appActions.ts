@@ -9,7 +9,7 @@ import { RootToast, Toast } from '@/core/toast';
 import { device } from '@/platform/device';
 
 import { selectLang } from '../selectors';
-import { showServiceError } from '../showServiceError';
+import { showRejection, showServiceError } from '../showServiceError';
 import type { RequestThunk, RootState } from '../types';
 import { appActionTypes as types } from './appActionTypes';
 import type { BySide, FiatCurrency, OfferCountry, PaymentMethodGroup } from './records';
@@ -134,7 +134,7 @@ export const createCodeWord =
         RootToast.show({ message: translate('added.noAnswer'), type: 'error' });
         // The service may hold the word by now and would refuse a second. Only a sign-in tells whether it does.
         if (hasLeft) restart();
-      } else showServiceError(answer);
+      } else if (isRejected(answer)) showRejection(answer);
     }
     return answer;
   };
