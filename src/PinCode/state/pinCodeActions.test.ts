@@ -26,6 +26,7 @@ const declined = (code: number, params?: unknown): Answer => ({ kind: 'refusal',
 const refused = (code: number, params?: unknown): Answer => ({ kind: 'failure', status: 400, code, params });
 const noReply: Answer = { kind: 'failure' };
 const noAnswer = 'No answer from the service. Try again';
+const wentWrong = 'Something went wrong';
 
 const storedPin = async () => (await secureStorage.readSecret('pinCode')).value;
 const toasts = () => showToast.mock.calls.map(([toast]) => toast.message);
@@ -99,20 +100,20 @@ describe('loginWithPinCode', () => {
     ['one token only', accepted({ accessToken: 'new' }), { text: 'Токены не найдены' }],
     ['a declined lock', declined(33, 600), { locks: [600] }],
     ['a declined text', declined(1, 'No'), { text: 'No' }],
-    ['a declined code 13', declined(13), {}],
+    ['a declined code 13', declined(13), { toasts: [wentWrong] }],
     ['no reply', noReply, { toasts: [noAnswer] }],
     ['a ban', refused(3, 'Banned'), { text: 'Banned', isBan: true }],
     ['code 8 with a text', refused(8, 'No PIN'), { toasts: ['No PIN'] }],
-    ['code 8 with a record', refused(8, { pinCode: ['No'] }), {}],
+    ['code 8 with a record', refused(8, { pinCode: ['No'] }), { toasts: ['No'] }],
     ['a wrong security code', refused(12, 4), { text: 4, isSecurityCode: true }],
     ['an unfamiliar device', refused(13, 'Mailed'), { isSecurityCode: true, pin: '012345' }],
     ['a lock', refused(33, '90'), { locks: ['90'] }],
-    ['another code', refused(7, 'Hidden'), {}],
+    ['another code', refused(7, 'Not now'), { toasts: ['Not now'] }],
     ['a missing security code', refused(400, { securityCode: ['Required'] }), { isSecurityCode: true }],
     ['a wrong PIN', refused(400, 'Attempts left: 4'), { text: 'Attempts left: 4' }],
     ['a field error', refused(400, { pinCode: ['Six digits'] }), { text: 'Six digits' }],
     ['seconds under code 400', refused(400, '120'), { locks: ['120'] }],
-    ['an empty text under code 400', refused(400, ''), {}],
+    ['an empty text under code 400', refused(400, ''), { toasts: [wentWrong] }],
   ])('stays signed out after %s', async (_, answer, expected) => {
     await signIn(answer);
     expect(await outcome()).toEqual({ ...silent, ...expected });
@@ -166,7 +167,7 @@ test.each<[string, Answer, object]>([
   ['a ban', refused(3, 'Banned'), { text: 'Пользователь забанен' }],
   ['a wrong PIN', refused(400, 'Attempts left: 4'), { text: 'Attempts left: 4' }],
   ['seconds under code 400', refused(400, '120'), { locks: ['120'] }],
-  ['another code', refused(7, 'Hidden'), {}],
+  ['another code', refused(7, 'Not now'), { toasts: ['Not now'] }],
 ])('validatePinCode after %s', async (_, answer, expected) => {
   post.mockResolvedValueOnce(answer);
   await store.dispatch(validatePinCode({ pinCode: '012345' }, onSuccess, onLock));

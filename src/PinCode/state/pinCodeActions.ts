@@ -1,12 +1,4 @@
-import {
-  type Answer,
-  errorsOf,
-  errorText,
-  isRejected,
-  LOCKED_OUT_CODE,
-  type Rejection,
-  serviceText,
-} from '@/core/api/answer';
+import { type Answer, errorsOf, errorText, isRejected, LOCKED_OUT_CODE, type Rejection } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { getDeviceInfo } from '@/core/appHelpers';
 import { deviceStorage } from '@/core/deviceStorage';
@@ -27,7 +19,7 @@ import {
   setLanguageOnServer,
   setSupportPushInStore,
 } from '@/store/settings/settingsActions';
-import { showMissingAnswer } from '@/store/showServiceError';
+import { showRejection } from '@/store/showServiceError';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
 import { runDeeplinkCallback } from './deepLinkActions';
@@ -133,10 +125,9 @@ const failSignIn =
     const code = rejection.kind === 'failure' && rejection.code;
     // The service mails its code only after a right PIN.
     if (code === refusalCodes.securityCodeSent) await isStored(keepAcceptedPin(pinCode));
-    dispatch({ type: types.LOGIN_WITH_PINCODE_FAIL, ...signInRefusal(rejection) });
-    const notice = code === refusalCodes.notice && serviceText(rejection);
-    if (notice) showError(notice);
-    else showMissingAnswer(rejection);
+    const refusal = signInRefusal(rejection);
+    dispatch({ type: types.LOGIN_WITH_PINCODE_FAIL, ...refusal });
+    if (!refusal.textError && !refusal.isSecurityCode) showRejection(rejection);
   };
 
 export const loginWithPinCode =
@@ -176,10 +167,10 @@ export const validatePinCode =
       return answer;
     }
     const seconds = isRejected(answer) ? lockSecondsOf(answer) : undefined;
-    const refusal = isRejected(answer) && seconds === undefined && validationRefusal(answer);
+    const refusal = isRejected(answer) && seconds === undefined ? validationRefusal(answer) : undefined;
     dispatch({ type: types.VALIDATE_PINCODE_FAIL, ...refusal });
     if (seconds !== undefined) onLock(seconds);
-    else showMissingAnswer(answer);
+    else if (isRejected(answer) && !refusal?.textError) showRejection(answer);
     return answer;
   };
 

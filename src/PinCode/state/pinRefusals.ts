@@ -1,5 +1,5 @@
 // What the service's refusals of a PIN mean. Nothing here has an effect.
-import { errorText, failureOf, fieldError, LOCKED_OUT_CODE, type Rejection } from '@/core/api/answer';
+import { errorText, type Failure, failureOf, fieldError, LOCKED_OUT_CODE, type Rejection } from '@/core/api/answer';
 import { isNumeric } from '@/core/decimal';
 
 /** The length of a lock-out as the service sent it: a number or a text of digits. */
@@ -7,7 +7,6 @@ export type LockSeconds = number | string;
 
 export const refusalCodes = {
   banned: 3,
-  notice: 8,
   wrongSecurityCode: 12,
   securityCodeSent: 13,
   invalid: 400,
@@ -24,8 +23,10 @@ export const lockSecondsOf = ({ kind, code, params }: Rejection): LockSeconds | 
 const textOf = (rejection: Rejection) =>
   typeof rejection.params === 'number' ? rejection.params : errorText(rejection);
 
-/** The members of the failure action of a sign-in that was not locked out. */
-export function signInRefusal(rejection: Rejection) {
+type Refusal = { textError?: string | number; errors?: Failure; isSecurityCode?: boolean; isBan?: boolean };
+
+/** The members of the failure action of a sign-in that was not locked out. Without a text a notice tells of it. */
+export function signInRefusal(rejection: Rejection): Refusal {
   if (rejection.kind === 'refusal')
     return typeof rejection.params === 'string' ? { textError: errorText(rejection) } : {};
   switch (rejection.code) {
@@ -43,7 +44,7 @@ export function signInRefusal(rejection: Rejection) {
 }
 
 /** The members of the failure action of a PIN test that was not locked out. */
-export function validationRefusal(rejection: Rejection) {
+export function validationRefusal(rejection: Rejection): Refusal {
   if (rejection.kind === 'refusal' || rejection.code === refusalCodes.invalid) return { textError: textOf(rejection) };
   return rejection.code === refusalCodes.banned
     ? { textError: 'Пользователь забанен' }
