@@ -1,5 +1,5 @@
 // Builds the browser's application into dist/, unless sources and settings are those of the last build.
-import { readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
@@ -54,6 +54,7 @@ const compress = async (file: string): Promise<void> => {
 };
 
 const build = async (): Promise<void> => {
+  const begunAt = new Date();
   rmSync(built, { force: true });
   runExpo('export', '--platform', 'web');
   deferSharedCode(dist);
@@ -64,6 +65,8 @@ const build = async (): Promise<void> => {
       .map(compress),
   );
   writeFileSync(built, settings);
+  // What was changed in the meantime may not be in it.
+  utimesSync(built, begunAt, begunAt);
 };
 
 const newest = Math.max(...sources.flatMap((name) => below(path.join(root, name))).map(changed));
