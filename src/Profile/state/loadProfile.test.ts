@@ -1,4 +1,5 @@
 import { apiClient } from '@/core/api/apiClient';
+import { tokens } from '@/core/secrets/tokens';
 import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 import { failure, heldReply, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
@@ -30,6 +31,26 @@ test("one user's statistic and reviews never stand under another's name, however
   expect(selectStatistic(store.getState(), BORIS)?.isLoaded).toBe(false);
   expect(selectReviews(store.getState(), BORIS)).toMatchObject({ list: [], count: null });
   expect(selectProfileInfo(store.getState(), ANNA)).toBeUndefined();
+});
+
+test('a token that has expired fails none of the tabs', async () => {
+  const store = createStore();
+  const expired = failure({}, 401);
+  await tokens.store({ accessToken: 'access', refreshToken: 'refresh' });
+  serve({
+    '/update-access': success({ params: { accessToken: 'new', refreshToken: 'newer' } }),
+    '/profile': [expired, profile(ANNA, 'Anna')],
+    '/statistic': [expired, success({ params: { statistic: { amount_operations: 48 } } })],
+    '/reviews': [expired, reviews('About Anna')],
+  });
+  await Promise.all([
+    store.dispatch(getPersonalData(ANNA)),
+    store.dispatch(getStatistic(ANNA)),
+    store.dispatch(getReviews(ANNA, 1)),
+  ]);
+  const { personalData, statistic, reviews: held } = store.getState();
+  expect([personalData, statistic, held].map(({ hasFailed }) => hasFailed)).toEqual([false, false, false]);
+  expect([statistic.amount_operations, held.count]).toEqual([48, 42]);
 });
 
 test('a page of reviews that failed is still the next one, and an empty page is the last', async () => {
