@@ -14,7 +14,7 @@ import { useTranslate } from '@/core/localeService';
 import { push } from '@/core/navigationService';
 
 import { partyName, rolesInListItem } from '../rules/dealRoles';
-import { dealStatusColor, dealStatusText, isDealCompleted } from '../rules/dealStatus';
+import { dealStatusText, dealStatusTextColor, isDealCompleted } from '../rules/dealStatus';
 import { formatRate } from '../rules/formatRate';
 import type { DealListItem } from '../state/deals/dealRecords';
 import { PaymentMethodIcon } from './PaymentMethodIcon';
@@ -82,7 +82,7 @@ export function DealCard({ deal, userId, sum, openedAt, hasUnread, onPress }: Pr
           <Caption>{openedAt}</Caption>
           <View style={styles.row}>
             {isDealCompleted(deal.status) && <AppIcon name="check" size={sp(14)} style={styles.buying} />}
-            <BodyText style={[styles.status, { color: dealStatusColor(deal.status, iBuyer) }]}>
+            <BodyText style={[styles.status, { color: dealStatusTextColor(deal.status, iBuyer, isDark) }]}>
               {dealStatusText(t, deal.status)}
             </BodyText>
           </View>

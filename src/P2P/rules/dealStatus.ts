@@ -1,3 +1,5 @@
+import { Colors } from '@/components/theme/Colors';
+
 import type { DealStatus } from '../state/deals/dealRecords';
 
 export const dealStatuses = {
@@ -69,3 +71,7 @@ export function dealStatusColor(status: number, iBuyer: boolean): string {
   if (stage !== 'buyer' && stage !== 'seller') return dealStatusColors[stage];
   return (stage === 'buyer') === iBuyer ? dealStatusColors.ownMove : dealStatusColors.counterpartsMove;
 }
+
+/** The grey of a cancelled deal can hardly be read on white, and nobody must overlook that a deal is off. */
+export const dealStatusTextColor = (status: number, iBuyer: boolean, isDark: boolean): string =>
+  isDark || !isDealCanceled(status) ? dealStatusColor(status, iBuyer) : Colors.SECONDARY_TEXT_COLOR;

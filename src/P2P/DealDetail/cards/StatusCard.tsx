@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/cards/Card';
-import { Colors } from '@/components/theme/Colors';
 import { useDarkLook } from '@/components/theme/useDarkLook';
 import { BodyText, Caption } from '@/components/typography/texts';
 import { fontFamily, height, sp, width } from '@/core/config';
@@ -11,17 +10,17 @@ import {
   dealStatusColor,
   dealStatusColors,
   dealStatusName,
-  isDealCanceled,
+  dealStatusTextColor,
   isDealStatusKnown,
 } from '../../rules/dealStatus';
 import type { DealView } from '../rules/dealView';
 
 export function StatusCard({ deal: { order, iBuyer }, hint }: { deal: DealView; hint: string | undefined }) {
   const t = useTranslate();
-  const color = isDealStatusKnown(order.status) ? dealStatusColor(order.status, iBuyer) : undefined;
-  // The stripe's grey can hardly be read on white, and a buyer must not overlook that a deal is off.
-  const isTooPale = !useDarkLook() && isDealCanceled(order.status);
-  const titleColor = isTooPale ? Colors.SECONDARY_TEXT_COLOR : (color ?? dealStatusColors.counterpartsMove);
+  const isDark = useDarkLook();
+  const isKnown = isDealStatusKnown(order.status);
+  const color = isKnown ? dealStatusColor(order.status, iBuyer) : undefined;
+  const titleColor = isKnown ? dealStatusTextColor(order.status, iBuyer, isDark) : dealStatusColors.counterpartsMove;
 
   return (
     <Card testID="deal-status" style={styles.card}>
