@@ -221,12 +221,15 @@ test('a refused step is told, and after a lost answer nothing is sent until the 
   await sandbox.act('deal', { orderId: 61, status: 3 });
   await openDeal(seller, 61);
   await expect(seller.getByTestId('unknown-outcome')).toHaveCount(0);
+  await seller.getByText('Appeal to arbitration').click();
+  await button(seller, 'Submit for Arbitration').click();
+  await expectStatus([seller], 'At arbitration');
   await takeStep(seller, RELEASE, 'No. 61');
   await sandbox.next({ path: CHANGE, outcome: 'lose' });
   await enterPin(seller, anna.pin);
   await expectStatus([seller], 'Completed');
   await expect(seller.getByTestId('unknown-outcome')).toBeVisible();
-  expect(await sandbox.requests(CHANGE)).toHaveLength(3);
+  expect(await sandbox.requests(CHANGE)).toHaveLength(4);
   expect(await coinsOf(sandbox, boris)).toBeCloseTo(buyersCoins + 0.5, 8);
 });
 

@@ -64,7 +64,11 @@ test('two accounts write and send a picture, and the badge and the list follow',
   await otherDevice.close();
 });
 
-test('nothing that fails is lost without a word', async ({ page, sandbox }) => {
+test('nothing that fails is lost without a word, and a text shows while the feed is down', async ({
+  page,
+  sandbox,
+}) => {
+  await page.routeWebSocket(/./, () => {});
   await signIn(page, sandbox);
   await sandbox.act('counterpart', { orderId: 1 });
   await messagesButton(page).click();
@@ -84,6 +88,8 @@ test('nothing that fails is lost without a word', async ({ page, sandbox }) => {
   await expect(page.getByText('The file is not a picture')).toBeVisible();
   await expect(chatMessages(page)).toHaveCount(3);
   await expect(field(page, 'Message')).toHaveValue('I have paid');
+  await button(page, 'Send').click();
+  await expect(chatMessages(page).last()).toHaveText(/YouI have paid$/);
 });
 
 test('what a stranger writes can neither run, break the page nor get the token', async ({ page, sandbox }) => {

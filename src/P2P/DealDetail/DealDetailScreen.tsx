@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
+import { useWhileMounted } from '@/components/hooks/useWhileMounted';
 import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { PanelContentWaiting } from '@/components/lists/PanelContentWaiting';
 import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
@@ -12,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectAccountId, selectMoratoriumReasons } from '@/store/selectors';
 
 import { addReview, changeDeal, hideEqualRequisitesModal } from '../state/deals/dealDetailActions';
+import type { DealChange } from '../state/deals/dealRecords';
 import * as select from '../state/deals/dealSelectors';
 import { DealDetail } from './DealDetail';
 import { dealCountdown } from './rules/dealCountdown';
@@ -54,7 +56,14 @@ function DealDetailContainer({ dealId, userId }: { dealId: number; userId: numbe
   const isReviewing = useAppSelector(select.selectIsDealsDisabled);
   const isReleaseForbidden = useAppSelector((state) => selectMoratoriumReasons(state).includes(RELEASE_FORBIDDEN));
   const { loadMethods, release, isAsking } = useRelease(dealId);
-  const { refusal, loadRecord, loadAll } = useDealLoad(dealId, loadMethods);
+  const { refusal, loadRecord, loadAll, loadSoon } = useDealLoad(dealId, loadMethods);
+  const onStepTaken = useWhileMounted(loadSoon);
+
+  // While the feed is down, no message tells of the new status.
+  const takeStep = async (change: DealChange) => {
+    const answer = await dispatch(changeDeal(change));
+    if (answer.kind === 'success') onStepTaken();
+  };
 
   const deal = record ? dealView(dealId, record, userId) : undefined;
   const isMissing = !deal && !isLoading && (hasFailed || !!record);
@@ -77,7 +86,7 @@ function DealDetailContainer({ dealId, userId }: { dealId: number; userId: numbe
       isReviewing={isReviewing}
       isBankWarningHidden={isBankWarningHidden}
       onRefresh={() => void loadRecord()}
-      changeDeal={(change) => void dispatch(changeDeal(change))}
+      changeDeal={(change) => void takeStep(change)}
       release={() => void release()}
       addReview={(review) => void dispatch(addReview({ orderId: dealId, ...review }))}
       hideBankWarning={() => dispatch(hideEqualRequisitesModal(dealId))}

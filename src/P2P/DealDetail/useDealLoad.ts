@@ -12,7 +12,8 @@ import { getDealDetail, getReviews } from '../state/deals/dealDetailActions';
 import { selectHoldsDeal } from '../state/deals/dealSelectors';
 import { getRequisites } from '../state/deals/getRequisites';
 
-const PAUSE_AFTER_MESSAGE = 100;
+/** A step's answer and the message that announces it come together, and share one reading. */
+const PAUSE_AFTER_NEWS = 100;
 
 /** Keeps the deal current while its screen has the focus. `refusal` is the service's reason for not giving it. */
 export function useDealLoad(dealId: number, loadMethods: () => unknown) {
@@ -40,10 +41,11 @@ export function useDealLoad(dealId: number, loadMethods: () => unknown) {
   useLoadOnFocus(loadAll, lang);
 
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useChannel(isWatched ? `order_status_${dealId}` : undefined, () => {
+  const loadSoon = () => {
     clearTimeout(pause.current);
-    pause.current = setTimeout(loadNews, PAUSE_AFTER_MESSAGE);
-  });
+    pause.current = setTimeout(loadNews, PAUSE_AFTER_NEWS);
+  };
+  useChannel(isWatched ? `order_status_${dealId}` : undefined, loadSoon);
   useEffect(() => () => clearTimeout(pause.current), [isWatched]);
 
   // A coin's screen empties the deals when it closes, which may be after this one has taken the focus.
@@ -56,5 +58,5 @@ export function useDealLoad(dealId: number, loadMethods: () => unknown) {
     if (isWatched && !isHeld) loadIfEmptied();
   }, [isWatched, isHeld]);
 
-  return { refusal, loadRecord, loadAll };
+  return { refusal, loadRecord, loadAll, loadSoon };
 }

@@ -101,7 +101,7 @@ function fieldsOfStatus(change: DealChange): Fields {
   }
 }
 
-/** Sends a party's step. The deal's channel tells of a success; after anything else the deal is read again. */
+/** Sends a party's step. Its screen reads the deal after a success; after anything else this does. */
 export const changeDeal =
   (change: DealChange): RequestThunk =>
   async (dispatch, getState) => {
