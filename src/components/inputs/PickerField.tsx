@@ -39,6 +39,8 @@ type PickerFieldProps<Entry extends PickerEntry> = PickerFrameProps & {
   onPressButtonFooter?: () => void;
   leftPrefixText?: string;
   ellipsizeMode?: TextProps['ellipsizeMode'];
+  /** Lets the field grow with a label that is a sentence. */
+  wrapsLabel?: boolean;
   stylePicker?: StyleProp<ViewStyle>;
   stylePickerText?: StyleProp<TextStyle>;
   leftPrefixTextStyle?: StyleProp<TextStyle>;
@@ -114,6 +116,7 @@ function PickerBox<Entry extends PickerEntry>(props: PickerFieldProps<Entry> & B
   const text = props.mandatorySelectedValue || (isChosen ? entry?.label : props.placeholder);
   const name = props.title || leftPrefixText || props.modalHeaderText || props.placeholder;
   const darkText = isDark && darkModeStyles.textWhiteColor;
+  const textStyle = [styles.text, !isChosen && styles.placeholder, darkText, props.stylePickerText];
 
   return (
     <Touchable
@@ -127,6 +130,7 @@ function PickerBox<Entry extends PickerEntry>(props: PickerFieldProps<Entry> & B
         isOpen && styles.openBox,
         isDark && darkModeStyles.inputStyles,
         isDark && isOpen && darkModeStyles.inputBorderActiveColor,
+        props.wrapsLabel && styles.growingBox,
         props.stylePicker,
       ]}
     >
@@ -138,11 +142,11 @@ function PickerBox<Entry extends PickerEntry>(props: PickerFieldProps<Entry> & B
           {leftPrefixText}
         </Text>
       ) : null}
-      <OneLine
-        ellipsizeMode={props.ellipsizeMode}
-        text={text}
-        style={[styles.text, !isChosen && styles.placeholder, darkText, props.stylePickerText]}
-      />
+      {props.wrapsLabel ? (
+        <Text style={textStyle}>{text}</Text>
+      ) : (
+        <OneLine ellipsizeMode={props.ellipsizeMode} text={text} style={textStyle} />
+      )}
       {entry?.rightLabel ? (
         <Text numberOfLines={1} style={[styles.rightLabel, darkText]}>
           {entry.rightLabel}

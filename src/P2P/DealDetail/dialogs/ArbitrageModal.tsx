@@ -65,6 +65,7 @@ export function ArbitrageModal({ visible, iBuyer, isLoading, disabled, closeModa
           {t('dealDetail.youControversialSituationYouCanSendTransactionArbitration')}
         </BodyText>
         <PickerField
+          wrapsLabel
           title={t('dealDetail.IndicateCauseDispute')}
           placeholder={t('dealDetail.reasonForDispute')}
           list={reasons.map((value: Reason) => ({ label: t(value), value }))}
