@@ -41,6 +41,7 @@ function ChatContainer(props: RouteParams['Chat'] & { userId: number }) {
     dispatch(getNewMessageFromSocket(data, dealId)),
   );
 
+  // What was sent shows once it has come back. If nothing has come since, the history will have it.
   const [sent, setSent] = useState<{ after: ChatMessage[] }>();
   const unechoed = isFocused && sent?.after === messages ? sent : undefined;
   useDebounce(unechoed, () => unechoed && loadQuietly(), ECHO_TIME);

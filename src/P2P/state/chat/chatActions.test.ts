@@ -122,6 +122,20 @@ describe('a picture', () => {
     expect(toasts()).toEqual([]);
   });
 
+  test('leaves a chat that was opened during the upload alone', async () => {
+    const [upload, post] = [heldReply(), heldReply()];
+    serve({ '/list': history('first'), '/upload-file': upload.reply, '/add-message': post.reply });
+    await store.dispatch(getMessages(1));
+    const sending = send();
+    expect(selectIsChatLoading(store.getState(), 1)).toBe(true);
+    await store.dispatch(getMessages(2));
+    upload.release(success({ params: '/file?name=a' }));
+    await untilRequested('/add-message');
+    expect(selectIsChatLoading(store.getState(), 2)).toBe(false);
+    post.release(success());
+    await sending;
+  });
+
   test.each([
     ['is too large', failure({ params: { resource: ['Too large'] } }), 'Too large'],
     ['gets lost', 'lost' as const, 'Image loading error'],

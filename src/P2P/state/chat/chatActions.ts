@@ -129,6 +129,7 @@ export const uploadImage =
       return dispatch(sendImage(domain + answer.params, orderId));
     }
     dispatch({ type: types.UPLOAD_IMAGE_FAIL, errors: errorsOf(answer) });
+    if (answer.kind === 'cancelled') return answer;
     const reason = isRejected(answer) ? fieldError(answer, 'resource') : undefined;
     Toast.show({ message: reason ?? translate('chat.imageLoadingError'), type: 'error' });
     return answer;

@@ -16,6 +16,7 @@ type ChatState = {
   /** The history is being read, and not quietly. */
   loading: boolean;
   hasFailed: boolean;
+  /** From the start of the upload until the picture is posted. Another chat opened meanwhile is not busy with it. */
   isSendingPicture: boolean;
   errors: Failure | null;
 };
@@ -50,15 +51,14 @@ export function ChatReducers(state = initialChatState, action: ChatAction): Chat
     case types.GET_MESSAGES_FAIL:
       return { ...state, isFetching: false, loading: false, hasFailed: true, errors: action.errors ?? null };
     case types.UPLOAD_IMAGE:
-    case types.SEND_IMAGE:
       return { ...state, isSendingPicture: true, errors: null };
-    case types.UPLOAD_IMAGE_SUCCESS:
     case types.SEND_IMAGE_SUCCESS:
       return { ...state, isSendingPicture: false };
     case types.UPLOAD_IMAGE_FAIL:
     case types.SEND_IMAGE_FAIL:
       return { ...state, isSendingPicture: false, errors: action.errors ?? null };
     case types.ADD_MESSAGE:
+    case types.SEND_IMAGE:
       return { ...state, errors: null };
     case types.ADD_MESSAGE_FAIL:
       return { ...state, errors: action.errors ?? null };
