@@ -233,6 +233,19 @@ test('a refused step is told, and after a lost answer nothing is sent until the 
   expect(await coinsOf(sandbox, boris)).toBeCloseTo(buyersCoins + 0.5, 8);
 });
 
+test('a deal opened by a link shows what happened before the feed was there', async ({ seller, sandbox }) => {
+  let letConnect = () => {};
+  const isOver = new Promise<void>((resolve) => (letConnect = resolve));
+  await sandbox.act('deal', { status: 2 });
+  await seller.routeWebSocket(/./, (socket) => isOver.then(() => socket.connectToServer()));
+  await seller.goto('/order/60');
+  await enterPin(seller, anna.pin);
+  await expectStatus([seller], 'Awaiting payment');
+  await sandbox.act('counterpart', { orderId: 60, do: 'pay', by: boris.email });
+  letConnect();
+  await expectStatus([seller], 'Waiting for release');
+});
+
 test('a release names its own deal, and waits for the second factor and for a moratorium', async ({
   seller,
   sandbox,

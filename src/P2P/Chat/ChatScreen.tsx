@@ -37,8 +37,10 @@ function ChatContainer(props: RouteParams['Chat'] & { userId: number }) {
   useLoadOnFocus(loadQuietly);
   // A covered chat neither listens nor reads: the service would take its messages for read.
   const isFocused = useIsFocused();
-  useChannel<ChatMessage>(isFocused ? channel : undefined, ({ data }) =>
-    dispatch(getNewMessageFromSocket(data, dealId)),
+  useChannel<ChatMessage>(
+    isFocused ? channel : undefined,
+    ({ data }) => dispatch(getNewMessageFromSocket(data, dealId)),
+    loadQuietly,
   );
 
   // What was sent shows once it has come back. If nothing has come since, the history will have it.

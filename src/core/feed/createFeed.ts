@@ -10,7 +10,7 @@ type FeedOptions = {
   onMessage: (channel: string, data: unknown) => void;
   /** The connection is back after a loss. */
   onReconnected: () => void;
-  /** A channel delivers again after a loss. */
+  /** A channel delivers, and messages may have been missed: after a loss, or after a wait for the connection. */
   onResubscribed: (channel: string) => void;
 };
 
@@ -92,7 +92,10 @@ export const createFeed = ({ address, getToken, onMessage, onReconnected, onResu
   client.connect();
 
   return {
-    join: (channel) => (client.getSubscription(channel) ?? newSubscription(channel)).subscribe(),
+    join: (channel) => {
+      if (client.state !== 'connected') interrupted.add(channel);
+      (client.getSubscription(channel) ?? newSubscription(channel)).subscribe();
+    },
     leave: (channel) => {
       interrupted.delete(channel);
       client.removeSubscription(client.getSubscription(channel));

@@ -106,13 +106,16 @@ it('is harmed by neither a handler that throws nor a damaged frame', async () =>
   expect(logged).toHaveBeenCalledTimes(2);
 });
 
-it('comes back after an outage with the token stored by then, and says so', async () => {
+it('comes back after an outage with the token stored by then, and says so, as after the wait for the start', async () => {
   mockToken = 'first';
   const deal = listen('deal');
   const onReconnected = jest.fn();
   socketClient.onReconnected(onReconnected);
   await pass();
-  expect(deal.onResubscribed).not.toHaveBeenCalled();
+  expect(deal.onResubscribed).toHaveBeenCalledTimes(1);
+  const late = listen('late');
+  await pass();
+  expect(late.onResubscribed).not.toHaveBeenCalled();
 
   ServerEnd.isUp = false;
   server().close();
@@ -124,7 +127,7 @@ it('comes back after an outage with the token stored by then, and says so', asyn
   await pass();
   expect(server().token).toBe('second');
   expect(deal.heard).toEqual([1]);
-  expect(deal.onResubscribed).toHaveBeenCalledTimes(1);
+  expect(deal.onResubscribed).toHaveBeenCalledTimes(2);
   expect(onReconnected).toHaveBeenCalledTimes(1);
 });
 
@@ -155,7 +158,7 @@ it.each([
   tokenObserver.broadcast({ token: mockToken });
   await pass();
   expect(ServerEnd.all.map((end) => end.token)).toEqual(tokens);
-  expect(onResubscribed).toHaveBeenCalledTimes(tokens.length - 1);
+  expect(onResubscribed).toHaveBeenCalledTimes(1);
 });
 
 it('gives up on a channel that no token opens, though each reload renews the token, until the next outage', async () => {

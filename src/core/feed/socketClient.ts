@@ -69,7 +69,10 @@ const leaveIfUnused = (channel: string): void => {
 
 /** The one connection to the live feed. It opens with the first subscription and comes back by itself. */
 export const socketClient = {
-  /** `onResubscribed` runs when the channel is back after a lost connection: load again what may have been missed. */
+  /**
+   * `onResubscribed` runs when the channel is back after a lost connection, or had to wait for the first one: load
+   * again what may have been missed.
+   */
   subscribe: <T = unknown>(
     channel: string,
     handler: (message: SocketMessage<T>) => void,
