@@ -3,6 +3,7 @@ import { apiClient } from '@/core/api/apiClient';
 import type { Numeric } from '@/core/decimal';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
+import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { selectLang } from '@/store/selectors';
 import { showServiceError } from '@/store/showServiceError';
 import type { RequestThunk } from '@/store/types';
@@ -31,7 +32,9 @@ function createUserListActions(kind: UserListKind) {
     async (dispatch, getState) => {
       dispatch({ type: types.GET, isRefresh });
       const query = { lang: selectLang(getState()), page, perpage: USERS_PER_PAGE };
-      const answer = await apiClient.get<Page>(listPath, query, { slot: `${kind}.list` });
+      const answer = await dispatch(
+        againAfterRefresh(() => apiClient.get<Page>(listPath, query, { slot: `${kind}.list` })),
+      );
       const received = pageOf(answer);
       if (received) dispatch({ type: types.GET_SUCCESS, ...received, isRefresh, page });
       else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_FAIL, errors: errorsOf(answer) });
@@ -100,7 +103,7 @@ export const searchUser =
     dispatch({ type: userListActionTypes.SEARCH_USER, isRefresh });
     const answer = await apiClient.get<Page>(
       '/v2/mobile/favorite/search-user',
-      { lang: selectLang(getState()), username: userName, userId, perpage: RESULTS_PER_PAGE, page },
+      { lang: selectLang(getState()), username: userName.trim(), userId, perpage: RESULTS_PER_PAGE, page },
       { slot: 'userLists.search' },
     );
     const found = pageOf(answer);
