@@ -3,14 +3,16 @@ import { Decimal } from '../frame/decimal';
 import type { SandboxModule } from '../frame/module';
 import { successData } from '../frame/replies';
 
+const leastOrders: Record<string, string> = { ZOR: '0.01', ZAZ: '1', ZIZ: '1' };
+
 const pair = (main: Ticker, minor: Ticker) => ({
   code: `${main}${minor}`,
   main,
   minor,
   /** In percent of what one receives. */
   commission: '0.2',
-  /** The least worth of an order, in the minor coin. */
-  minsum: minor === 'BTC' ? '0.0001' : '1',
+  /** The least amount of an order, in the main coin. */
+  minsum: leastOrders[main] ?? '0.0001',
 });
 
 export type Pair = ReturnType<typeof pair>;

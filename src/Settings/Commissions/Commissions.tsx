@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/cards/Card';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
+import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { PanelContentWaiting } from '@/components/lists/PanelContentWaiting';
 import { TopTab } from '@/components/tabs/TopTab';
 import { useTranslate } from '@/core/localeService';
@@ -17,16 +18,18 @@ const tabs = [
   { title: 'commissions.exchange', Fees: ExchangeFees },
 ] as const;
 
-export function Commissions({ commissions }: { commissions: CommissionParams }) {
+type Props = { commissions: CommissionParams; isLoading: boolean; onRetry: () => void };
+
+export function Commissions({ commissions, isLoading, onRetry }: Props) {
   const t = useTranslate();
   const [selected, setSelected] = useState<(typeof tabs)[number]>(tabs[0]);
+  const isMissing = Object.keys(commissions).length === 0;
 
   return (
     <View style={menuStyles.screen}>
       <HeaderContainer isBack title={t('settings.fee')} />
-      {Object.keys(commissions).length === 0 ? (
-        <PanelContentWaiting isLoadingFullScreen />
-      ) : (
+      {isMissing && (isLoading ? <PanelContentWaiting isLoadingFullScreen /> : <ErrorPanel onRetry={onRetry} />)}
+      {!isMissing && (
         <Menu>
           <Card role="tablist" style={styles.tabs}>
             {tabs.map((tab) => (

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCommissions } from '@/store/settings/settingsActions';
@@ -11,7 +11,11 @@ function CommissionsContainer() {
   const dispatch = useAppDispatch();
   const commissions = useAppSelector(({ settings }) => settings.commissions);
 
-  useEffect(() => void dispatch(getCommissions()), [dispatch]);
+  const [isLoading, setIsLoading] = useState(true);
 
-  return <Commissions commissions={commissions} />;
+  useEffect(() => {
+    if (isLoading) void dispatch(getCommissions()).then(() => setIsLoading(false));
+  }, [dispatch, isLoading]);
+
+  return <Commissions commissions={commissions} isLoading={isLoading} onRetry={() => setIsLoading(true)} />;
 }
