@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 
+import { isRejected } from '@/core/api/answer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectCurrency, selectLang } from '@/store/selectors';
 import { getCurrencies, setSupportPush } from '@/store/settings/settingsActions';
+import { showRejection } from '@/store/showServiceError';
 
 import { AccountSettings } from './AccountSettings';
 
@@ -16,11 +18,11 @@ function AccountSettingsContainer() {
 
   useEffect(() => void dispatch(getCurrencies()), [dispatch, language]);
 
-  return (
-    <AccountSettings
-      currency={currency}
-      isSupportPush={isSupportPush}
-      onTogglePush={() => void dispatch(setSupportPush(!isSupportPush))}
-    />
-  );
+  // The switch moves only once the service has taken the change.
+  const togglePush = async () => {
+    const answer = await dispatch(setSupportPush(!isSupportPush));
+    if (isRejected(answer)) showRejection(answer);
+  };
+
+  return <AccountSettings currency={currency} isSupportPush={isSupportPush} onTogglePush={togglePush} />;
 }

@@ -6,7 +6,7 @@ import { InputField } from '@/components/inputs/InputField';
 import { Colors } from '@/components/theme/Colors';
 import { BodyText } from '@/components/typography/texts';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
-import { serviceText } from '@/core/api/answer';
+import { errorText, isOutcomeUnknown, isRejected } from '@/core/api/answer';
 import { fontFamily, height, sp } from '@/core/config';
 import { translate, useTranslate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
@@ -47,7 +47,8 @@ function DisableModalContainer({ onClose }: { onClose: () => void }) {
   };
 
   const disable = async () => {
-    const answer = await dispatch(deactivateGA(code.trim(), finish, (failure) => setError(serviceText(failure))));
+    const answer = await dispatch(deactivateGA(code.trim(), finish));
+    if (isRejected(answer) && !isOutcomeUnknown(answer)) setError(errorText(answer) ?? t('added.somethingWentWrong'));
     if (!(await dispatch(hasSwitchedUnheard(answer, false)))) return;
     onClose();
     Toast.show({ message: translate('ga.successfullyDisabledGA'), type: 'success' });

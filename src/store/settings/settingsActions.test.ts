@@ -3,6 +3,7 @@ import { createStore } from '@/createStore';
 
 import { failure, refusal, requestsTo, serve, success } from '../fakeService';
 import {
+  activateGA,
   checkMoratorium,
   checkMoratoriumFromSocket,
   clearActivationKey,
@@ -118,6 +119,17 @@ describe('activation key', () => {
     expect(store.getState().pincode.attemptsCountText).toBe(text);
     expect(settings()).toMatchObject({ isLoadingConfirmPin: false, activationKey: null });
   });
+});
+
+test.each([
+  [refusal(), ['Something went wrong']],
+  [failure({ params: { gaCode: ['Wrong code'] } }), ['Wrong code']],
+  ['lost' as const, []],
+])('an activation answered by %j says %j', async (reply, messages) => {
+  serve({ 'include-ga': reply });
+  await store.dispatch(activateGA({ code: '1', codeGA: '2' }, onDone));
+  expect(onDone).not.toHaveBeenCalled();
+  expect(toast.mock.calls.map(([{ message }]) => message)).toEqual(messages);
 });
 
 describe('storage addresses', () => {

@@ -1,11 +1,11 @@
-import { errorText, type Failure, failureOf, LOCKED_OUT_CODE } from '@/core/api/answer';
+import { errorText, isOutcomeUnknown, isRejected, LOCKED_OUT_CODE } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 
 import { selectLang } from '../../selectors';
 import { sharedPinCodeActionTypes } from '../../sharedActionTypes';
-import { showMissingAnswer, showServiceError } from '../../showServiceError';
+import { showMissingAnswer, showRejection } from '../../showServiceError';
 import type { RequestThunk } from '../../types';
 import type { ActivationKey } from '../records';
 import { settingsActionTypes as types } from '../settingsActionTypes';
@@ -58,13 +58,14 @@ export const activateGA =
       onDone();
     } else {
       dispatch({ type: types.ACTIVATE_GA_FAIL });
-      showServiceError(answer);
+      // Without an answer the caller finds out what came of it.
+      if (isRejected(answer) && !isOutcomeUnknown(answer)) showRejection(answer);
     }
     return answer;
   };
 
 export const deactivateGA =
-  (code: string, onDone: () => void, onFailed: (failure: Failure) => void): RequestThunk =>
+  (code: string, onDone: () => void): RequestThunk =>
   async (dispatch, getState) => {
     dispatch({ type: types.DEACTIVATE_GA });
     const answer = await apiClient.post('/v2/mobile/profilesecurity/deactivate-ga', {
@@ -76,6 +77,5 @@ export const deactivateGA =
       onDone();
       Toast.show({ message: translate('ga.successfullyDisabledGA'), type: 'success' });
     } else dispatch({ type: types.DEACTIVATE_GA_FAIL });
-    if (answer.kind === 'failure') onFailed(failureOf(answer));
     return answer;
   };
