@@ -1,4 +1,4 @@
-import { createStack } from '@/components/stack/createStack';
+import { createStack, noSwipeBack } from '@/components/stack/createStack';
 
 import { AboutAppScreen } from './AboutApp/AboutAppScreen';
 import { AccountSettingscreen } from './AccountSettings/AccountSettingscreen';
@@ -36,7 +36,8 @@ export const SettingsRoutes = () => (
     <Stack.Screen name="ZorAddressBurning" component={ZorAddressForBurningScreen} />
     <Stack.Screen name="ChangePin" component={ChangePinScreen} />
     <Stack.Screen name="LoginHistory" component={LoginHistoryScreen} />
-    <Stack.Screen name="GoogleAuthenticator" component={GoogleAuthenticatorScreen} />
+    {/* A swipe would end on the PIN step, which its own way back skips. */}
+    <Stack.Screen name="GoogleAuthenticator" component={GoogleAuthenticatorScreen} options={noSwipeBack} />
     <Stack.Screen name="ConfirmGenerateActivationKey" component={ConfirmGenerateActivationKeyScreen} />
     <Stack.Screen name="AccountSettings" component={AccountSettingscreen} />
     <Stack.Screen name="ChooseCurrency" component={ChooseCurrencyScreen} />
