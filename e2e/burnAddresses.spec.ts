@@ -45,6 +45,7 @@ test('without an address the sheet opens by itself, and the PIN sets one', async
       .getByRole('button', { name: "Don't show anymore" })
       .click();
   await openFromSettings(page, 'ZOR address');
+  await expect(card(page)).toHaveText('There is no data');
 
   await field(page, 'ZOR address').fill(address);
   await button(page, 'Save').click();

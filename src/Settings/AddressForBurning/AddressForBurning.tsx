@@ -11,11 +11,12 @@ import { PanelContentWaiting } from '@/components/lists/PanelContentWaiting';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { Font } from '@/components/theme/theme';
 import { OneLine } from '@/components/typography/OneLine';
-import { Caption } from '@/components/typography/texts';
+import { BodyText, Caption } from '@/components/typography/texts';
 import { fontFamily, height, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import { ZizBurningModal, ZorBurningModal } from '@/GuardDialogs';
+import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';
 import { getZizAddress, getZorAddress } from '@/store/settings/settingsActions';
 
@@ -47,7 +48,7 @@ export function AddressForBurning({ coin }: { coin: keyof typeof coins }) {
   const mustRead = address === undefined && !hasRead;
 
   useEffect(() => {
-    if (mustRead) void dispatch(getAddress()).then(() => setHasRead(true));
+    if (mustRead) void dispatch(againAfterRefresh(getAddress())).then(() => setHasRead(true));
   }, [dispatch, getAddress, mustRead]);
 
   const renderBody = () => {
@@ -78,17 +79,23 @@ function AddressCard({ label, address }: { label: string; address: string }) {
     <Card style={styles.card}>
       <Caption>{label}</Caption>
       <View testID="burning-address" style={styles.line}>
-        <OneLine
-          text={address}
-          ellipsizeMode="middle"
-          style={[styles.address, isDark && darkModeStyles.textWhiteColor]}
-        />
-        <IconButton
-          iconName="copy"
-          size={24}
-          label={t('added.copy')}
-          onPress={() => void copyWithNotice(address, t('addressInfo.addressCopied'))}
-        />
+        {address ? (
+          <>
+            <OneLine
+              text={address}
+              ellipsizeMode="middle"
+              style={[styles.address, isDark && darkModeStyles.textWhiteColor]}
+            />
+            <IconButton
+              iconName="copy"
+              size={24}
+              label={t('added.copy')}
+              onPress={() => void copyWithNotice(address, t('addressInfo.addressCopied'))}
+            />
+          </>
+        ) : (
+          <BodyText>{t('pesonalDate.noData')}</BodyText>
+        )}
       </View>
     </Card>
   );
