@@ -10,6 +10,7 @@ import { openWalletTab, walletHome } from './support/wallet';
 
 const { anna, boris, review } = accounts;
 const CURRENCIES = '/v1/server-public/p2p/currency/currency';
+const FEES = '/v1/web-public/params/commission';
 const ZOR_LIMIT = '/v1/web/zor/limit-payd-zor';
 
 const entries = (page: Page) => settingsMenu(page).locator('[role=button], [role=switch]');
@@ -36,7 +37,9 @@ test('a guest has ten entries, and reads the pages, the fees and what the applic
   await goBack(page);
   await goBack(page);
 
+  await sandbox.next({ path: FEES, outcome: 'refuse', status: 503 });
   await button(page, 'Fee').click();
+  await button(page, 'To retry').click();
   await expect(page.getByTestId('fees-USDT')).toContainText('Withdrawal commission0.7');
   await expect(page.getByTestId('fees-pzm')).toHaveCount(0);
   await page.getByRole('tab', { name: 'P2P Trading' }).click();
@@ -99,7 +102,7 @@ test('theme, currency and language change the open screens at once, and outlive 
     ['U$D', 'UD', 0],
     ['123', '', 7],
     ['(.*', '', 7],
-    ['dollar', 'dollar', 1],
+    ['us dollar ', 'us dollar ', 1],
     [' eur', 'eur', 1],
   ] as const) {
     await field(page, 'Search').fill(typed);
@@ -145,7 +148,8 @@ test('the push switch follows the service, and currencies that failed to load ca
   await openSettings(page, 'Account settings');
 
   await sandbox.next({ path, outcome: 'refuse' });
-  await Promise.all([page.waitForResponse(/enable-push/), push.click()]);
+  await push.click();
+  await expect(page.getByTestId('toast')).toHaveText('Refused');
   await expect(push).toBeChecked();
   await push.click();
   await expect(push).not.toBeChecked();

@@ -19,7 +19,8 @@ test('users are found, blacklisted, moved to the featured ones and removed', asy
   await button(page, 'Add').click();
   await field(page, 'and/or username').fill('  ');
   await expect(button(page, 'Find')).toBeDisabled();
-  await field(page, 'and/or username').fill('.*');
+  await field(page, 'and/or username').pressSequentially('.* of two words');
+  await expect(field(page, 'and/or username')).toHaveValue('.* of two words');
   await button(page, 'Find').click();
   await expect(page.getByRole('dialog', { name: 'Search results' })).toContainText(
     'There is no user with this ID/Name',

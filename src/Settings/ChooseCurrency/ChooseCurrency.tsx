@@ -28,18 +28,18 @@ export function ChooseCurrency({ currencies, currency, onChoose, ...loadState }:
   const t = useTranslate();
   const [search, setSearch] = useState('');
   // A search holds no brackets, so it matches either the code or the name.
-  const found = currencies.filter((entry) => titleOf(entry).toUpperCase().includes(search.toUpperCase()));
+  const found = currencies.filter((entry) => titleOf(entry).toUpperCase().includes(search.trim().toUpperCase()));
 
   return (
     <View style={menuStyles.screen}>
       <HeaderContainer isBack title={t('chooseCurrency.currencySelection')} />
       <InputField
         isSearch
-        aria-label={t('added.search')}
+        placeholder={t('added.search')}
         autoCorrect={false}
         returnKeyType="search"
         value={search}
-        onChange={(text) => setSearch(cleanSearch(text.trim()))}
+        onChange={(text) => setSearch(cleanSearch(text).trimStart())}
         fieldStyles={styles.search}
       />
       <AboveKeyboard>

@@ -32,7 +32,6 @@ export function Requisites({ requisites, isLoading, hasFailed, onRetry, onAdd, o
       <AboveKeyboard>
         <InputField
           isSearch
-          aria-label={t('added.search')}
           placeholder={t('added.search')}
           autoCorrect={false}
           value={search}

@@ -101,7 +101,7 @@ function UserSearch({
         setErrors({});
       }}
       onChangeName={(userName) => {
-        setTexts({ ...texts, userName: userName.trim() });
+        setTexts({ ...texts, userName: userName.trimStart() });
         setErrors({ userId: errors.userId });
       }}
       onFind={() => void find()}
