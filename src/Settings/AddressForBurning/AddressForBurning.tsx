@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
@@ -16,9 +16,10 @@ import { fontFamily, height, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import { ZizBurningModal, ZorBurningModal } from '@/GuardDialogs';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
-import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';
+import { useAppSelector, useIsDarkMode } from '@/store/hooks';
 import { getZizAddress, getZorAddress } from '@/store/settings/settingsActions';
+
+import { useOpeningRead } from '../components/useOpeningRead';
 
 /** All in which the two screens differ. */
 const coins = {
@@ -40,20 +41,14 @@ const coins = {
 export function AddressForBurning({ coin }: { coin: keyof typeof coins }) {
   const { title, field, getAddress, Sheet } = coins[coin];
   const t = useTranslate();
-  const dispatch = useAppDispatch();
   const address = useAppSelector((state) => state.settings[field]);
-  const [hasRead, setHasRead] = useState(false);
+  const { isReading, reload } = useOpeningRead(getAddress, address === undefined);
   // Until the user opens or closes it, the sheet is open if there is no address.
   const [isSheetOpen, setIsSheetOpen] = useState<boolean>();
-  const mustRead = address === undefined && !hasRead;
-
-  useEffect(() => {
-    if (mustRead) void dispatch(againAfterRefresh(getAddress())).then(() => setHasRead(true));
-  }, [dispatch, getAddress, mustRead]);
 
   const renderBody = () => {
-    if (mustRead) return <PanelContentWaiting isLoadingFullScreen />;
-    if (address === undefined) return <ErrorPanel onRetry={() => setHasRead(false)} />;
+    if (isReading) return <PanelContentWaiting isLoadingFullScreen />;
+    if (address === undefined) return <ErrorPanel onRetry={reload} />;
     return (
       <View style={styles.page}>
         <AddressCard label={t(title)} address={address} />

@@ -1,5 +1,4 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 
 import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
 import { deviceStorage } from '@/core/deviceStorage';
@@ -7,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectCurrency } from '@/store/selectors';
 import { changeCurrency, getCurrencies } from '@/store/settings/settingsActions';
 
+import { useOpeningRead } from '../components/useOpeningRead';
 import { ChooseCurrency } from './ChooseCurrency';
 
 export const ChooseCurrencyScreen = () => <ChooseCurrencyContainer />;
@@ -17,13 +17,9 @@ function ChooseCurrencyContainer() {
   const route = useRoute();
   const currency = useAppSelector(selectCurrency);
   const currencies = useAppSelector((state) => state.settings.currencies);
-  const [hasTried, setHasTried] = useState(false);
   const isMissing = currencies.length === 0;
-
   // The screens below this one load the list; it is only read here when they have not got it.
-  useEffect(() => {
-    if (isMissing && !hasTried) void dispatch(getCurrencies()).then(() => setHasTried(true));
-  }, [dispatch, isMissing, hasTried]);
+  const { isReading, reload } = useOpeningRead(getCurrencies, isMissing);
 
   const choose = async (code: string) => {
     closeOwnRoute(navigation, route);
@@ -34,9 +30,9 @@ function ChooseCurrencyContainer() {
     <ChooseCurrency
       currencies={currencies}
       currency={currency}
-      isLoading={isMissing && !hasTried}
-      hasFailed={isMissing && hasTried}
-      onRetry={() => setHasTried(false)}
+      isLoading={isReading}
+      hasFailed={isMissing}
+      onRetry={reload}
       onChoose={choose}
     />
   );
