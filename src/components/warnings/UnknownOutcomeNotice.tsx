@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useState } from 'react';
 import { AccessibilityInfo, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { onUnknownOutcome, type OutcomePlace, unknownOutcomeTexts } from '@/core/api/unknownOutcome';
@@ -24,17 +25,20 @@ export const UnknownOutcomeNotice = (props: Props) => <Notice key={`${props.plac
 function Notice({ place, id, style }: Props) {
   const t = useTranslate();
   const [isShown, setIsShown] = useState(false);
+  const navigation = use(NavigationContext);
 
   useEffect(() => {
     if (isShown) return undefined;
     return onUnknownOutcome((report) => {
       if (report.place !== place || (id !== undefined && String(report.id) !== String(id))) return;
-      report.markShown();
       setIsShown(true);
+      // Under another screen or tab the notice waits for the user, who hears of it by the toast meanwhile.
+      if (navigation?.isFocused() === false) return;
+      report.markShown();
       // A phone's screen reader does not notice a view that appears.
       AccessibilityInfo.announceForAccessibility(translate(unknownOutcomeTexts[place]));
     });
-  }, [place, id, isShown]);
+  }, [place, id, isShown, navigation]);
 
   if (!isShown) return null;
 

@@ -21,7 +21,7 @@ export const onUnknownOutcome = reports.subscribe;
 
 /**
  * Tells the user that a request which moves money got no answer. The `UnknownOutcomeNotice` of that place and id says
- * it; a toast does when its screen has been left, or when it says so already.
+ * it; a toast does when its screen is not in front, or when it says so already.
  */
 export function reportUnknownOutcome(place: OutcomePlace, id?: number | string): void {
   let isShown = false;
