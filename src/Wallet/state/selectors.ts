@@ -40,6 +40,8 @@ export const selectStructureAddresses = (state: RootState, ticker: string) =>
   coinOf(state.addresses, ticker)?.structureAddresses?.data?.list ?? noStructureAddresses;
 export const selectIsStructureAddressesLoading = (state: RootState, ticker: string) =>
   coinOf(state.addresses, ticker)?.structureAddresses?.isLoading ?? false;
+export const selectHaveStructureAddressesFailed = (state: RootState, ticker: string) =>
+  coinOf(state.addresses, ticker)?.structureAddresses?.isError ?? false;
 export const selectIsGeneratingAddress = (state: RootState) => state.addresses.generateLoading ?? false;
 export const selectIsNamingOrSigning = (state: RootState) => state.addresses.loading ?? false;
 export const selectSignature = (state: RootState) => state.addresses.signature ?? '';

@@ -5,6 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
 import { usePressAfterEditing } from '@/components/buttons/usePressAfterEditing';
 import type { IconName } from '@/components/icons/AppIcon';
+import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { Spinner } from '@/components/Spinner';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
@@ -28,11 +29,14 @@ type Props<Entry> = ChoiceProps<Entry> & {
   /** Runs at every opening. */
   load: () => void;
   isLoading: boolean;
+  /** The last load failed, so that no entries does not mean that there are none. */
+  hasFailed: boolean;
   whenEmpty: ReactNode;
 };
 
 /** A button in an address field, and the window in which one of the user's addresses is chosen. */
-export function AddressPicker<Entry>({ iconName, label, title, load, isLoading, whenEmpty, ...choice }: Props<Entry>) {
+export function AddressPicker<Entry>(props: Props<Entry>) {
+  const { iconName, label, title, load, isLoading, hasFailed, whenEmpty, ...choice } = props;
   const [isOpen, setOpen] = useState(false);
   const open = usePressAfterEditing(() => {
     load();
@@ -42,7 +46,12 @@ export function AddressPicker<Entry>({ iconName, label, title, load, isLoading, 
     choice.onChoose(entry);
     setOpen(false);
   };
-  const loaded = choice.entries.length > 0 ? <Choice {...choice} onChoose={choose} /> : whenEmpty;
+
+  const renderBody = () => {
+    if (isLoading) return <Spinner style={styles.spinner} />;
+    if (choice.entries.length > 0) return <Choice {...choice} onChoose={choose} />;
+    return hasFailed ? <ErrorPanel onRetry={load} /> : whenEmpty;
+  };
 
   return (
     <>
@@ -54,7 +63,7 @@ export function AddressPicker<Entry>({ iconName, label, title, load, isLoading, 
         title={title}
         modalBodyStyle={styles.body}
       >
-        {isLoading ? <Spinner style={styles.spinner} /> : loaded}
+        {renderBody()}
       </BottomSheetModal>
     </>
   );

@@ -36,6 +36,7 @@ export function TrustedAddressesModal({ walletName, onChoose }: Props) {
       title={title}
       load={() => void dispatch(getTrustedAddresses(currency))}
       isLoading={isLoading}
+      hasFailed={!addresses}
       entries={addresses ?? []}
       onChoose={onChoose}
       renderEntry={({ name, address }) => (
