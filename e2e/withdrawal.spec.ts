@@ -4,8 +4,10 @@ import type { SandboxClient } from '../sandbox/client';
 import type { SeedAccount } from '../sandbox/frame/seedAccounts';
 import { makeAddress, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
 import { button } from './support/controls';
+import { openDeal } from './support/dealScreen';
 import { enterPin } from './support/pin';
 import { playPush } from './support/push';
+import { openTab } from './support/rooms';
 import { scanText } from './support/scanner';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
@@ -164,6 +166,22 @@ test.describe('from the form to the result', () => {
     expect(await sandbox.requests('/v2/mobile/address/public-by-address')).toHaveLength(1);
   });
 
+  test('a PZM key is asked for until the service answers, and goes with the address that it belongs to', async ({
+    page,
+    sandbox,
+  }) => {
+    const screens = await openForm(page, sandbox, 'PZM');
+    await sandbox.next({ path: '/v2/mobile/address/public-by-address', outcome: 'lose' });
+    await fillForm(page, outside('PZM'), '500');
+    await expect(screens.publicKey).toHaveValue(publicKeyOf(outside('PZM')));
+    await expect(page.getByTestId('toast')).toHaveCount(0);
+
+    await scanText(page, 'PRIZM-AAAA-BBBB-CCCC-EMPTY');
+    await expect(page.getByTestId('toast')).toContainText('Address is not activated, enter the public key yourself');
+    await expect(screens.publicKey).toHaveValue('');
+    await expect(screens.next).toBeDisabled();
+  });
+
   test('ZOR leaves the chosen structure address', async ({ page, sandbox }) => {
     const screens = await openForm(page, sandbox, 'ZOR');
     const source = (await sandbox.account(anna.email)).structureAddresses[1]?.address ?? '';
@@ -247,6 +265,7 @@ test.describe('a send that fails', () => {
     await expect(screens.next).toBeDisabled();
     const notice = page.getByTestId('unknown-outcome');
     await expect(notice).toContainText('Check the transactions before sending again');
+    await expect(page.getByTestId('root-toast')).toHaveCount(0);
     expect(await sandbox.requests(SEND)).toHaveLength(1);
 
     await screens.amount.fill('0.2');
@@ -284,6 +303,25 @@ test.describe('a push that opens another coin while the coins are being sent', (
     await expect(page.getByTestId('available-balance')).toBeVisible();
     await expect(page.getByText('Send ETH')).toHaveCount(0);
   });
+});
+
+test('a lost answer is told in another tab at once, and on the form when the user is back', async ({
+  page,
+  sandbox,
+}) => {
+  await openForm(page, sandbox, 'BTC');
+  await fillForm(page, outside('BTC'), '0.1');
+  const held = new Promise<Route>((resolve) => void page.route(({ pathname }) => pathname === SEND, resolve));
+  await send(page);
+  const request = await held;
+  await sandbox.act('deal', { orderId: 60, buyer: anna.email, seller: boris.email });
+  await openDeal(page, 60);
+  await request.abort();
+
+  await expect(page.getByTestId('root-toast')).toContainText('Check the transactions before sending again');
+  await openTab(page, 'Wallet');
+  await expect(page.getByTestId('unknown-outcome')).toBeVisible();
+  await expect(withdrawalScreens(page).amount).toHaveValue('');
 });
 
 test.describe('the form', () => {
@@ -429,5 +467,14 @@ test.describe('the form', () => {
 
     await expect(page.getByRole('heading', { name: 'Trusted addresses' })).toBeVisible();
     await expect(page.getByText('Send LTC')).toHaveCount(0);
+  });
+
+  test('does not call trusted addresses none that could not be loaded', async ({ page, sandbox }) => {
+    await openForm(page, sandbox, 'BTC');
+    const path = '/v2/mobile/allowedaddresses/list';
+    await sandbox.next({ path, outcome: 'refuse', status: 400, body: { success: false } });
+    await button(page, 'Trusted addresses').click();
+    await button(page, 'To retry').click();
+    await expect(page.getByRole('radio', { name: 'Cold wallet' })).toBeVisible();
   });
 });

@@ -22,6 +22,7 @@ test.each<[string, DraftEvent[], string, boolean]>([
   ['the key that is found replaces a scanned one', [scanned(PZM, { publicKey: 'scanned' }), found], 'found', false],
   ['without one a scanned key stays', [scanned(PZM, { publicKey: 'scanned' }), notFound], 'scanned', false],
   ['without one an older key goes', [keyTyped, entered(PZM), notFound], '', false],
+  ['an older key goes with a scan that has none', [keyTyped, scanned(PZM), notFound], '', false],
   ['a late key does not land beside a newer address', [entered(PZM), entered(OTHER_PZM), found], '', true],
   ['a late answer leaves a key typed meanwhile', [entered(PZM), keyTyped, notFound], 'typed', false],
   ['a trusted address brings its key', [trusted({ public_key: 'saved' })], 'saved', false],

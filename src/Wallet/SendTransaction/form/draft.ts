@@ -99,10 +99,13 @@ function leaveField(draft: Draft, field: Field): Draft {
   return field === 'sum' ? { ...left, sum: draft.sum && settleAmount(draft.walletName, draft.sum) } : left;
 }
 
-/** A field that the code does not name keeps its text, but for a comment that was brought: one address has many MEMOs. */
+/**
+ * A field that the code does not name keeps its text, but for a comment that was brought, since one address has many
+ * MEMOs, and for the public key, which was another address's.
+ */
 function takeScan(draft: Draft, scan: CoinQrScan): Draft {
   if (scan.kind === 'foreign') return { ...draft, isAnotherAddress: true };
-  const { address, amount = draft.sum, publicKey = draft.publicKey, comment } = scan;
+  const { address, amount = draft.sum, publicKey = '', comment } = scan;
   const next = { ...withAddressToLookUp(draft, address), checkQR: true, sum: amount, publicKey };
   return comment !== undefined || draft.broughtComment ? withBroughtComment(next, comment ?? '') : next;
 }

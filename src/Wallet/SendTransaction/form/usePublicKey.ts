@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { translate } from '@/core/localeService';
@@ -5,10 +6,10 @@ import { Toast } from '@/core/toast';
 import { useAppDispatch } from '@/store/hooks';
 
 import { isWellFormedAddress } from '../../rules/addressFormat';
-import { getPublicByAddress } from '../../state/addresses/addressesActions';
+import { getPublicByAddress, isCheckRefused } from '../../state/addresses/addressesActions';
 import { compareAddressAndPublicKey } from '../../state/trustedAddresses/trustedAddressesActions';
 import { type ChangeDraft, destinationOf, type Draft } from './draft';
-import { useServiceCheck } from './useServiceCheck';
+import { RETRY_DELAY, useServiceCheck } from './useServiceCheck';
 
 /** `unchecked`: the comparison failed on the way. The service makes it again when the coins are sent. */
 export type KeyStatus = 'waiting' | 'matching' | 'mismatching' | 'unchecked';
@@ -16,24 +17,35 @@ export type KeyStatus = 'waiting' | 'matching' | 'mismatching' | 'unchecked';
 /** Fills in the public key of a PZM destination, and tells whether the key in the form belongs to it. */
 export function usePublicKey(draft: Draft, change: ChangeDraft): KeyStatus {
   const dispatch = useAppDispatch();
-  const { needsKeyLookup, checkQR, focus } = draft;
+  const mustLookUp = useIsFocused() && draft.needsKeyLookup;
+  const { needsKeyLookup, focus } = draft;
   const address = destinationOf(draft);
   const publicKey = draft.publicKey.trim();
+  const hasScannedKey = draft.checkQR && publicKey !== '';
 
   useEffect(() => {
-    if (!needsKeyLookup) return;
+    if (!mustLookUp) return;
     let isCurrent = true;
-    const onFound = (found: string) => change({ type: 'keyLookedUp', address, publicKey: found });
-    const onMissing = () => {
+    let retry: ReturnType<typeof setTimeout>;
+    const lookUp = async () => {
+      let found: string | undefined;
+      const answer = await dispatch(getPublicByAddress(address, (key) => (found = key)));
       if (!isCurrent) return;
-      change({ type: 'keyLookedUp', address });
-      if (!checkQR) Toast.show({ message: translate('sendTransacrion.isNotActivatedAddressWarning'), type: 'warning' });
+      // Only the service's word makes an address one without a key.
+      if (answer.kind !== 'success' && !isCheckRefused(answer)) {
+        retry = setTimeout(() => void lookUp(), RETRY_DELAY);
+        return;
+      }
+      change({ type: 'keyLookedUp', address, publicKey: found });
+      if (!found && !hasScannedKey)
+        Toast.show({ message: translate('sendTransacrion.isNotActivatedAddressWarning'), type: 'warning' });
     };
-    void dispatch(getPublicByAddress(address, onFound, onMissing));
+    void lookUp();
     return () => {
       isCurrent = false;
+      clearTimeout(retry);
     };
-  }, [needsKeyLookup, address, checkQR, change, dispatch]);
+  }, [mustLookUp, address, hasScannedKey, change, dispatch]);
 
   const hasPair = draft.walletName === 'PZM' && isWellFormedAddress('PZM', address) && publicKey !== '';
   const isDue = hasPair && !needsKeyLookup && focus !== 'address' && focus !== 'publicKey';
