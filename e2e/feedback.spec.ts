@@ -70,6 +70,15 @@ test('a review is kept after a failure, and sent once however often Send is tapp
   expect(await sandbox.requests(SEND_REVIEW)).toHaveLength(2);
 });
 
+test('a review whose answer is lost is not asked for again', async ({ page, sandbox }) => {
+  await sandbox.act('withdrawalsAwaitingFeedback', { currency: 'BTC', count: 1 });
+  const { prompt, review, send } = await openForm(page);
+  await review.fill('All went well');
+  await sandbox.next({ path: SEND_REVIEW, outcome: 'lose' });
+  await send.click();
+  await expect(prompt).toBeHidden();
+});
+
 test("the prompt can't be put off, but the back key leaves the form", async ({ page, sandbox }) => {
   await sandbox.act('withdrawalsAwaitingFeedback', { currency: 'BTC', count: 1 });
   const { review } = await openForm(page);

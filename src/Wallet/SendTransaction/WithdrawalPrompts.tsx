@@ -40,6 +40,7 @@ export function WithdrawalPrompts({ ticker, refill, onLeave }: Props) {
         walletName={ticker}
         currentReview={isOutputDisabled ? undefined : reviews.next}
         onReviewed={reviews.remove}
+        onFailed={reviews.reload}
         onLeave={onLeave}
       />
     </>

@@ -23,9 +23,15 @@ import { FieldTitle } from '../fields/fieldParts';
 const MIN_LENGTH = 5;
 const MAX_LENGTH = 5000;
 
-type Props = { ticker: string; withdrawal: WithdrawalWithoutReview; onSent: () => void };
+type Props = {
+  ticker: string;
+  withdrawal: WithdrawalWithoutReview;
+  onSent: () => void;
+  /** The review may have arrived all the same, and is then refused a second time. */
+  onFailed: () => void;
+};
 
-export function ReviewForm({ ticker, withdrawal, onSent }: Props) {
+export function ReviewForm({ ticker, withdrawal, onSent, onFailed }: Props) {
   const t = useTranslate();
   const dispatch = useAppDispatch();
   const userName = useOwnName();
@@ -41,7 +47,9 @@ export function ReviewForm({ ticker, withdrawal, onSent }: Props) {
   const send = async () => {
     setIsSending(true);
     const answer = await dispatch(sendReview(review, ticker, withdrawal.id, sent));
-    if (answer.kind !== 'success') setIsSending(false);
+    if (answer.kind === 'success') return;
+    setIsSending(false);
+    onFailed();
   };
 
   return (

@@ -14,13 +14,14 @@ type Props = {
   /** The prompt is open while there is one. */
   currentReview: WithdrawalWithoutReview | undefined;
   onReviewed: (withdrawal: WithdrawalWithoutReview) => void;
+  onFailed: () => void;
   onLeave: () => void;
 };
 
 const hasBackKey = Platform.OS !== 'ios';
 
 /** Asks for feedback on a finished withdrawal. It can't be put off, but the user may leave the form with it. */
-export function ReviewModal({ walletName, currentReview, onReviewed, onLeave }: Props) {
+export function ReviewModal({ walletName, currentReview, onReviewed, onFailed, onLeave }: Props) {
   const title = useTranslate()('dealDetail.leaveFeedback');
 
   return (
@@ -33,6 +34,7 @@ export function ReviewModal({ walletName, currentReview, onReviewed, onLeave }: 
               ticker={walletName}
               withdrawal={currentReview}
               onSent={() => onReviewed(currentReview)}
+              onFailed={onFailed}
             />
           )}
         </ScrollView>
