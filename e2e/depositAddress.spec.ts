@@ -163,7 +163,7 @@ test('a message is signed at the second try, and its signature is copied on leav
   await message.fill(' It is mine ');
   await sandbox.next({ path, ...refusal });
   await sign.click();
-  await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
+  await expect(page.getByTestId('toast')).toHaveText('Something went wrong');
   await sandbox.next({ path, outcome: 'delay', seconds: 1 });
   await sign.click();
   await message.fill('typed while the service signs');

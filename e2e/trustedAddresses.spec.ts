@@ -189,7 +189,7 @@ test.describe('adding an address', () => {
 
     await sandbox.next({ path: ADD, outcome: 'lose' });
     await button(sheet, 'Add').click();
-    await expect(page.getByTestId('toast')).toHaveText('Something went wrong');
+    await expect(page.getByTestId('toast')).toHaveText('No answer from the service. Try again');
     await expect(field(sheet, 'Address')).toHaveValue(btcAddress);
 
     await button(sheet, 'Close').click();

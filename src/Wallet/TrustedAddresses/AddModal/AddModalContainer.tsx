@@ -33,7 +33,7 @@ export function AddModalContainer({ isOpen, ccy, item, closeModal }: Props & { i
 function AddressEditor({ ccy, item, closeModal }: Props) {
   const dispatch = useAppDispatch();
   const isSaving = useAppSelector(selectIsSavingTrustedAddress);
-  const { closeOwnSheet, reloadIfUnknown } = useChangeOutcome(ccy, closeModal);
+  const { closeOwnSheet, tellFailure } = useChangeOutcome(ccy, closeModal);
   const form = useAddressForm(ccy, item);
 
   const onSaved = () => {
@@ -41,19 +41,14 @@ function AddressEditor({ ccy, item, closeModal }: Props) {
     Toast.show({ message: translate('trustedAddresses.dataUpdatedSuccessfully'), type: 'success' });
   };
 
-  const onFailed = (failure: Failure) => {
-    const message = serviceText(failure);
-    if (!message) return form.showFieldErrors(failure);
-    closeOwnSheet();
-    Toast.show({ message, type: 'error' });
-  };
+  const onFailed = (failure: Failure) => (serviceText(failure) ? closeOwnSheet() : form.showFieldErrors(failure));
 
   const save = async () => {
     const { trimmedTexts, isSecure } = form;
     const request = item
       ? editTrustedAddress(item.id, { ...trimmedTexts, ccy, isSecure }, onSaved, onFailed)
       : addTrustedAddress({ ...trimmedTexts, ccy, isCheckedSecurityCode: isSecure }, onSaved, onFailed);
-    reloadIfUnknown(await dispatch(request));
+    tellFailure(await dispatch(request), 'name', 'address', 'publicKey', 'comment', 'code');
   };
 
   return <AddModal ccy={ccy} isEdit={!!item} form={form} isSaving={isSaving} onSave={() => void save()} />;

@@ -27,7 +27,7 @@ export function RemoveModalContainer({ ccy, item, closeModal }: Props) {
 function Removal({ ccy, item, closeModal }: Props & { item: TrustedAddress }) {
   const dispatch = useAppDispatch();
   const isDeleting = useAppSelector(selectIsDeletingTrustedAddress);
-  const { closeOwnSheet, reloadIfUnknown } = useChangeOutcome(ccy, closeModal);
+  const { closeOwnSheet, tellFailure } = useChangeOutcome(ccy, closeModal);
   const [code, setCode] = useState('');
   const [codeError, setCodeError] = useState<string>();
 
@@ -39,7 +39,7 @@ function Removal({ ccy, item, closeModal }: Props & { item: TrustedAddress }) {
   const remove = async () => {
     const answer = await dispatch(deleteTrustedAddress({ id: item.id, ccy, code: code.trim() }, closeOwnSheet));
     if (answer.kind === 'failure') setCodeError(fieldError(answer, 'code'));
-    reloadIfUnknown(answer);
+    tellFailure(answer, 'code');
   };
 
   return (

@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 
 import { useWhileMounted } from '@/components/hooks/useWhileMounted';
-import { type Answer, isOutcomeUnknown, isRejected } from '@/core/api/answer';
-import { translate } from '@/core/localeService';
-import { Toast } from '@/core/toast';
+import { type Answer, fieldError, isOutcomeUnknown, isRejected } from '@/core/api/answer';
 import { useAppDispatch } from '@/store/hooks';
+import { showRejection } from '@/store/showServiceError';
 
 import { clearError, getTrustedAddresses } from '../../state/trustedAddresses/trustedAddressesActions';
 
@@ -17,12 +16,12 @@ export function useChangeOutcome(ccy: string, closeModal: () => void) {
 
   return {
     closeOwnSheet,
-    /** Without an answer the change may still have been made, which only the list can tell. */
-    reloadIfUnknown: (answer: Answer) => {
-      if (!isRejected(answer) || !isOutcomeUnknown(answer)) return;
-      // The client announces a server error by itself.
-      if (answer.status !== 500) Toast.show({ message: translate('added.somethingWentWrong'), type: 'error' });
-      void dispatch(getTrustedAddresses(ccy));
+    /** Says why a change failed, unless one of the sheet's `fields` does. */
+    tellFailure: (answer: Answer, ...fields: string[]) => {
+      if (!isRejected(answer)) return;
+      if (!fieldError(answer, ...fields)) showRejection(answer);
+      // Without an answer the change may still have been made, which only the list can tell.
+      if (isOutcomeUnknown(answer)) void dispatch(getTrustedAddresses(ccy));
     },
   };
 }

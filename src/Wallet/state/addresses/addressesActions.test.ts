@@ -1,5 +1,6 @@
+import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
-import { failure, heldReply, refusal, serve, success, untilRequested } from '@/store/fakeService';
+import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
 
 import {
   selectAddressCheckStatus,
@@ -8,17 +9,20 @@ import {
   selectCoinNetwork,
   selectTradeAddresses,
 } from '../selectors';
+import { setWalletCurrency } from '../wallet/walletActions';
 import {
   addAlternateName,
   calculateStructureBalance,
   checkAddress,
   checkZORAddress,
+  generateNewAddress,
   getAddresses,
   getAddressInfo,
   getCoinNetwork,
 } from './addressesActions';
 
 jest.mock('@/core/api/http');
+afterEach(Toast.hide);
 
 const page = (count: number, ...addresses: string[]) =>
   success({ params: { count, address: addresses.map((user_address) => ({ user_address })) } });
@@ -36,6 +40,15 @@ test('further pages add what is new, a failure keeps the list, and a first page 
   expect(await load(2)).toEqual(['abc', 2, 3, undefined]);
   expect(await load(3)).toEqual(['abc', 2, 3, true]);
   expect(await load(1)).toEqual(['d', 1, 1, undefined]);
+});
+
+test('a generation that got no answer may have brought an address, so the list is loaded again', async () => {
+  const store = createStore();
+  store.dispatch(setWalletCurrency('BTC'));
+  serve({ '/new-address': 'lost', '/address/list': page(1, 'a') });
+  await store.dispatch(generateNewAddress('BTC', 'normal'));
+  await untilRequested('/address/list');
+  expect(requestsTo('/address/list')).toHaveLength(1);
 });
 
 test('the record of an address is given out for no other address or coin', async () => {

@@ -1,9 +1,10 @@
-import { errorsOf } from '@/core/api/answer';
+import { errorsOf, isOutcomeUnknown, isRejected } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { COUNT_ADDRESSES_IN_ONE_PAGE } from '@/core/appConfig/appConstants';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { selectLang } from '@/store/selectors';
+import { showRejection } from '@/store/showServiceError';
 import type { RequestThunk } from '@/store/types';
 
 import { addressesActionTypes as types } from '../addressesActionTypes';
@@ -83,14 +84,13 @@ export const generateNewAddress =
       { currency, segwit: type === 'segwit' ? 1 : 0 },
       { params: { lang: selectLang(getState()) } },
     );
-    if (answer.kind === 'success') {
-      dispatch({ type: types.GENERATE_NEW_ADDRESS_SUCCESS });
-      // The list has one request for all coins: that of a coin opened meanwhile must not be cancelled.
-      if (getState().wallet.walletCurrency === currency) void dispatch(getAddresses(currency));
-    } else {
-      dispatch({ type: types.GENERATE_NEW_ADDRESS_FAIL, errors: errorsOf(answer) });
-    }
+    if (answer.kind === 'success') dispatch({ type: types.GENERATE_NEW_ADDRESS_SUCCESS });
+    else dispatch({ type: types.GENERATE_NEW_ADDRESS_FAIL, errors: errorsOf(answer) });
     if (answer.kind === 'failure') Toast.show({ message: translate('wallet.errorGenerateAddress'), type: 'error' });
+
+    const mayHaveNew = answer.kind === 'success' || isOutcomeUnknown(answer);
+    // The list has one request for all coins: that of a coin opened meanwhile must not be cancelled.
+    if (mayHaveNew && getState().wallet.walletCurrency === currency) void dispatch(getAddresses(currency));
     return answer;
   };
 
@@ -105,6 +105,7 @@ export const addAlternateName =
     );
     if (answer.kind === 'success') dispatch({ type: types.ADD_ALTERNATE_NAME_SUCCESS, address, name, currency });
     else dispatch({ type: types.ADD_ALTERNATE_NAME_FAIL, errors: errorsOf(answer) });
+    if (isRejected(answer)) showRejection(answer);
     return answer;
   };
 
@@ -126,5 +127,6 @@ export const signMessage =
     } else if (answer.kind !== 'cancelled') {
       dispatch({ type: types.SIGN_MESSAGE_FAIL, errors: errorsOf(answer) });
     }
+    if (isRejected(answer)) showRejection(answer);
     return answer;
   };
