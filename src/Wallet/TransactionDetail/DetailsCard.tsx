@@ -8,7 +8,7 @@ import { BodyText, Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
 
-import { copyNamed } from '../Transactions/copyNamed';
+import { copyNamed } from '../components/copyNamed';
 import type { DetailRow } from './detailRows';
 import { transactionDetailStyles as styles } from './transactionDetailStyles';
 

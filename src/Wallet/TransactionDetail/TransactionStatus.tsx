@@ -5,9 +5,9 @@ import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
 
+import { AmountLine, StatusLine } from '../components/SummaryLines';
+import { toneColors } from '../components/toneColors';
 import type { TransactionSummary } from '../rules/transactionSummary';
-import { AmountLine, StatusLine } from '../Transactions/SummaryLines';
-import { toneColors } from '../Transactions/toneColors';
 import { NO_VALUE } from './detailRows';
 import { transactionDetailStyles as styles } from './transactionDetailStyles';
 

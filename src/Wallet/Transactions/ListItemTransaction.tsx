@@ -11,11 +11,11 @@ import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import { useIsDarkMode } from '@/store/hooks';
 
+import { copyNamed } from '../components/copyNamed';
+import { AmountLine, StatusLine } from '../components/SummaryLines';
 import { explorerUrl } from '../rules/explorerUrl';
 import { isIncomingToStructure, shownHash, summarizeRow } from '../rules/transactionSummary';
 import type { TransactionItem } from '../state/transactions/transactionRecords';
-import { copyNamed } from './copyNamed';
-import { AmountLine, StatusLine } from './SummaryLines';
 import { transactionsStyles as styles } from './transactionsStyles';
 import type { Resend } from './useResendEmail';
 

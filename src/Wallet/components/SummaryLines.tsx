@@ -7,8 +7,8 @@ import { BodyText } from '@/components/typography/texts';
 import { fontFamily, sp, width } from '@/core/config';
 import { useIsDarkMode } from '@/store/hooks';
 
-import { fitFontSize } from '../components/fitFontSize';
 import type { TransactionSummary } from '../rules/transactionSummary';
+import { fitFontSize } from './fitFontSize';
 import { toneColors } from './toneColors';
 
 const AMOUNT_ROOM = 22;
