@@ -469,6 +469,21 @@ test.describe('the form', () => {
     await expect(page.getByText('Send LTC')).toHaveCount(0);
   });
 
+  test('offers structure addresses as a source also when they could not be loaded at first', async ({
+    page,
+    sandbox,
+  }) => {
+    const path = '/v2/mobile/address/structure-address-list';
+    await sandbox.next({ path, outcome: 'refuse', status: 400, body: { success: false } });
+    await openForm(page, sandbox, 'ZOR');
+    await pick(page, 'Send from balance', 'From balance in structure');
+    await button(page, 'Choose a structure address').click();
+    await page.getByRole('dialog').getByRole('radio').first().click();
+    await button(page, 'Choose').click();
+    await withdrawalScreens(page).address.fill(outside('ZOR'));
+    await expect(page.getByText('Available: 12.5 ZOR')).toBeVisible();
+  });
+
   test('does not call trusted addresses none that could not be loaded', async ({ page, sandbox }) => {
     await openForm(page, sandbox, 'BTC');
     const path = '/v2/mobile/allowedaddresses/list';

@@ -4,19 +4,24 @@ import { PickerField } from '@/components/inputs/PickerField';
 import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';
 
-import { selectIsStructureAddressesLoading, selectStructureAddresses } from '../../state/selectors';
+import {
+  selectHaveStructureAddressesFailed,
+  selectIsStructureAddressesLoading,
+  selectStructureAddresses,
+} from '../../state/selectors';
 import { isFromStructure, zorSources } from '../form/draft';
 import type { WithdrawalForm } from '../form/useWithdrawalForm';
 import { StructureAddressesModal } from '../pickers/StructureAddressesModal';
 import { FieldBox, FieldTitle, FixedAddress } from './fieldParts';
 
-/** Where ZOR is paid from. A user without structure addresses has nothing to choose. */
+/** Where ZOR is paid from. A user who is known to have no structure addresses has nothing to choose. */
 export function ZORItem({ draft, change }: Pick<WithdrawalForm, 'draft' | 'change'>) {
   const t = useTranslate();
   const structureAddresses = useAppSelector((state) => selectStructureAddresses(state, 'ZOR'));
   const isLoading = useAppSelector((state) => selectIsStructureAddressesLoading(state, 'ZOR'));
+  const hasFailed = useAppSelector((state) => selectHaveStructureAddressesFailed(state, 'ZOR'));
   const fromStructureBalance = isFromStructure(draft);
-  if (structureAddresses.length === 0 && !isLoading && !fromStructureBalance) return null;
+  if (structureAddresses.length === 0 && !isLoading && !hasFailed && !fromStructureBalance) return null;
 
   const firstAddress = structureAddresses[0]?.address ?? '';
   const picker = (
