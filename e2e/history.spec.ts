@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { makeAddress } from '../sandbox/modules/wallet/addressForms';
 import { button, goBack } from './support/controls';
+import { leaveAndReturn } from './support/foreground';
 import { enterPin } from './support/pin';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
@@ -188,6 +189,8 @@ test('a withdrawal stands in the open history with its amount and fees, before a
 
   const [mail] = await sandbox.mailbox(email);
   await fetch(mail?.link ?? '');
+  await leaveAndReturn(page);
+  await expect(rows(page).first()).toHaveText(/- 0.3 ETH.*Completed/);
   await openRow(page, 0);
   await expect(page.getByTestId('transaction-status')).toHaveText(/- 0.30016 ETH.*Completed/);
   await expect(detail(page, 'To address')).toContainText(recipient);

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, goBack } from './support/controls';
+import { leaveAndReturn } from './support/foreground';
 import { playPush } from './support/push';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
@@ -13,12 +14,6 @@ const available = (page: Page) => page.getByTestId('available-balance');
 const tile = (page: Page, label: string) => page.getByRole('group', { name: label });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const plus = (page: Page) => button(page, 'Generate address');
-
-const setVisibility = (page: Page, state: 'hidden' | 'visible') =>
-  page.evaluate((value) => {
-    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, state);
 
 test.beforeEach(({ page, sandbox }) => signIn(page, sandbox));
 
@@ -108,8 +103,7 @@ test('a push turns the open screen to its coin, and only that one reloads in the
   const [generation] = await sandbox.requests('/v2/mobile/address/new-address');
   expect(generation?.fields).toMatchObject({ currency: 'ZOR', segwit: '0' });
 
-  await setVisibility(page, 'hidden');
-  await setVisibility(page, 'visible');
+  await leaveAndReturn(page);
   const coinsAskedFor = async () => (await sandbox.requests(DETAIL)).map(({ fields }) => fields.ccy);
   await expect.poll(coinsAskedFor).toEqual(['ZOR', 'ZOR', 'BTC']);
 });

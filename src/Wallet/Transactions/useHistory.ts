@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { onForeground } from '@/platform/appState';
+import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLang } from '@/store/selectors';
 
@@ -34,15 +36,21 @@ export function useHistory(currency: string) {
 
   const load = (page: number) =>
     void dispatch(
-      address
-        ? getStructuresTransactions(currency, page, TRANSACTIONS_PER_PAGE, filter, address)
-        : getTradeTransactions(currency, page, TRANSACTIONS_PER_PAGE, filter),
+      againAfterRefresh(
+        address
+          ? getStructuresTransactions(currency, page, TRANSACTIONS_PER_PAGE, filter, address)
+          : getTradeTransactions(currency, page, TRANSACTIONS_PER_PAGE, filter),
+      ),
     );
   const refresh = () => load(1);
 
   // The service words the statuses, so another language needs the rows anew.
   const loadChosen = useEffectEvent(refresh);
   useEffect(() => loadChosen(), [currency, filter, address, lang]);
+
+  // The link that confirms a withdrawal is followed in the mail, so outside of the application.
+  const awaitsMail = slot.data?.list.some(({ canResend }) => canResend) ?? false;
+  useEffect(() => (awaitsMail ? onForeground(() => loadChosen()) : undefined), [awaitsMail]);
 
   return {
     slot,
