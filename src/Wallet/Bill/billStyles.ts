@@ -12,6 +12,6 @@ export const billStyles = StyleSheet.create({
   code: { gap: width(8), paddingVertical: width(4), borderBottomWidth: 1, borderBottomColor: Colors.BACKGROUND },
   issued: { fontFamily: fontFamily.Roboto700, fontSize: sp(18), textAlign: 'center' },
   summaryRow: { flexDirection: 'row', justifyContent: 'space-between', gap: width(24) },
-  summaryLabel: { fontSize: sp(14) },
+  summaryLabel: { flexShrink: 0, fontSize: sp(14) },
   summaryValue: { ...Font.font, flexShrink: 1, fontFamily: fontFamily.Roboto500 },
 });
