@@ -1,4 +1,3 @@
-import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { List } from '@/components/lists/List';
 
 import { addressName } from '../rules/ownAddresses';
@@ -39,7 +38,7 @@ export function ListAddresses({ currency, addresses, onLoadPage, onOpenAddress }
       onRefresh={refresh}
       isLoadingMore={isLoadingMore}
       onLoadMore={loadMore}
-      listEmptyComponent={isError ? <ErrorPanel /> : null}
+      hasFailed={isError}
       contentContainerStyle={styles.rows}
     />
   );

@@ -1,4 +1,3 @@
-import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { List } from '@/components/lists/List';
 
 import { HistoryChoices } from './HistoryChoices';
@@ -27,7 +26,7 @@ export function Transactions({ currency }: { currency: string }) {
       isRefreshing={slot.isLoading}
       onLoadMore={history.loadMore}
       isLoadingMore={slot.isLoadingMore}
-      listEmptyComponent={slot.isError ? <ErrorPanel /> : undefined}
+      hasFailed={slot.isError}
       contentContainerStyle={styles.rows}
     />
   );
