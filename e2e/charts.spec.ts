@@ -96,13 +96,16 @@ test('a failed load can be repeated; late answers, strangers and a broken feed l
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('the depth tells what the book offers up to a price', async ({ page }) => {
+test('the depth waits for the book, and tells what it offers up to a price', async ({ page }) => {
+  const asks = '**/trading/order-book?*type=sale*';
+  await page.route(asks, (route) => route.abort());
+  await page.route('**/trading/stat-data?*', (route) => route.abort());
   await openAsGuest(page);
   await openPair(page, 'BTC/USDT');
-  await expect(pairDetail(page).getByText('60,300', { exact: true })).toBeVisible();
-  await expect(pairDetail(page).getByText('59,800', { exact: true })).toBeVisible();
   await pairTab(page, 'Graph').click();
   await pairTab(page, 'Market depth').click();
+  await page.unroute(asks);
+  await pairDetail(page).getByRole('button', { name: 'To retry' }).click();
 
   const depth = chartIn(pairDetail(page), 'Market depth');
   const expectAt = (x: number, text: string) =>

@@ -60,6 +60,8 @@ test('a user stars a pair, sees the ZOR allowance and finds a filled order among
   const { email } = accounts.anna;
   await sandbox.act('zorLimit', { email, limit: '1500' });
   await signIn(page, sandbox);
+  // Of the reads that meet an expired token together, the list is not the first.
+  await sandbox.act('expireTokens', { email });
   await openPair(page, 'ZOR/USDT');
   await expect(pairDetail(page).getByTestId('zor-limit')).toHaveText(/ZOR SALES LIMIT\s*1500 ZOR/);
   await goBack(page);
@@ -111,7 +113,7 @@ test("failed reads offer a retry, and never show another pair's figures", async 
   const fail = await held;
   await expect(statistics(page)).toHaveText('0.05 BTC');
   await fail();
-  await expect(statistics(page)).toHaveText(/^0\.05 BTC.*HIGH\s*0 BTC\s*LOW\s*0 BTC\s*24H\s*0 ETH$/);
+  await expect(statistics(page)).toHaveText(/^0\.05 BTC.*HIGH\s*—\s*LOW\s*—\s*24H\s*200 ETH$/);
 
   await pairTab(page, 'Deals').click();
   await button(page, 'To retry').click();

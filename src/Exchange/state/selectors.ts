@@ -1,9 +1,9 @@
 import { createSelector } from 'reselect';
 
-import { isNumeric } from '@/core/decimal';
+import { isNumeric, isZero } from '@/core/decimal';
 import type { RootState } from '@/store/types';
 
-import type { OpenPair, OrderBookSide, OrdersList } from './records';
+import type { OpenPair, OrderBookSide, OrdersList, PairStatistics } from './records';
 
 export const selectPairs = (state: RootState) => state.exchange.pairs;
 export const selectPairRow = (state: RootState, code: string) => state.exchange.pairs.find(({ pair }) => pair === code);
@@ -17,6 +17,16 @@ export const selectOpenPair = createSelector(
   (pair, main, last): OpenPair => ({ pair, main, last }),
 );
 export const selectStatistics = (state: RootState) => state.exchange.statistics;
+/** For figures that have not come, or could not be read, those of the pair's row in the list stand in. */
+export const selectKnownStatistics = createSelector(
+  [selectStatistics, (state: RootState) => selectPairRow(state, selectPairCode(state))],
+  (own, row): PairStatistics => {
+    const [hasPrice, hasVolume] = [!isZero(own.price), !isZero(own.volume)];
+    if (!row || (hasPrice && hasVolume)) return own;
+    const { price, percent } = hasPrice ? own : row;
+    return { ...own, price, percent, volume: hasVolume ? own.volume : row.vol };
+  },
+);
 export const selectIsLoadingStatistics = (state: RootState) => state.exchange.isLoading;
 
 export const selectTabName = (state: RootState) => state.exchangeDetail.tabName;
@@ -33,7 +43,8 @@ export const selectAsks = (state: RootState) => ofOpenPair(state, state.exchange
 export const selectBids = (state: RootState) => ofOpenPair(state, state.exchangeDetailSellBuy.orderBookBuyData);
 /** The buy side of the open pair has come. */
 export const selectHasBook = (state: RootState) => selectBids(state) !== noSide;
-export const selectHasBookFailed = (state: RootState) => state.exchangeDetailSellBuy.hasBuyReadFailed;
+export const selectHasBothSides = (state: RootState) => selectHasBook(state) && selectAsks(state) !== noSide;
+export const selectFailedSides = (state: RootState) => state.exchangeDetailSellBuy.failedSides;
 /** The open pair's fee in percent; undefined while it is not known. */
 export function selectCommission(state: RootState) {
   const { commission } = selectBids(state);

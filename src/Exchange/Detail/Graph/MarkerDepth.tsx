@@ -2,12 +2,22 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 
+import { ErrorPanel } from '@/components/lists/ErrorPanel';
+import { Spinner } from '@/components/Spinner';
 import { useTranslate } from '@/core/localeService';
 import type { ChartFrameHandle } from '@/platform/chartFrameTypes';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';
 
-import { selectAsks, selectBids, selectOpenPair, selectStatistics } from '../../state/selectors';
+import { getBothBookSides } from '../../state/exchangeDetailSellBuy/exchangeDetailSellBuyActions';
+import {
+  selectAsks,
+  selectBids,
+  selectFailedSides,
+  selectHasBothSides,
+  selectKnownStatistics,
+  selectOpenPair,
+} from '../../state/selectors';
 import { depthChartColors } from './chartColors';
 import { ChartPage } from './ChartPage';
 import { depthPoints, readPageMessage } from './chartRules';
@@ -19,11 +29,18 @@ const ZOR_AXIS = { min: 1000, max: 1_000_000_000 };
 
 export function MarketDepthContainer({ isDarkMode }: { isDarkMode: boolean }) {
   const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
   const { main, last } = useAppSelector(selectOpenPair);
+  const hasBook = useAppSelector(selectHasBothSides);
+  const hasFailed = useAppSelector((state) => selectFailedSides(state).length > 0);
   const readPoints = () => {
     const state = store.getState();
-    return depthPoints(selectBids(state).glass, selectAsks(state).glass, selectStatistics(state).price);
+    return depthPoints(selectBids(state).glass, selectAsks(state).glass, selectKnownStatistics(state).price);
   };
+
+  if (!hasBook) {
+    return hasFailed ? <ErrorPanel onRetry={() => dispatch(getBothBookSides())} /> : <Spinner style={styles.chart} />;
+  }
   return <MarkerDepth main={main} last={last} isDarkMode={isDarkMode} readPoints={readPoints} />;
 }
 

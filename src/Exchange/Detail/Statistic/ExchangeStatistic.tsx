@@ -6,7 +6,7 @@ import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
 import { BodyText, Caption } from '@/components/typography/texts';
 import { countDigitsForCcy, countDigitsForCourse, trimSeparator } from '@/core/appHelpers';
-import { isZero } from '@/core/decimal';
+import { isZero, type Numeric } from '@/core/decimal';
 
 import { PriceChange } from '../../components/PriceChange';
 import { trendOf } from '../../components/trend';
@@ -29,6 +29,8 @@ export function ExchangeStatistic(props: Props) {
   const { price, percent, hight, low, volume, main, last, currency, priceFiat, isLoading } = props;
   const isDark = useDarkLook();
   const showsPrice = !isLoading || !isZero(price);
+  // No price is 0: it could not be read, or nothing was traded in 24 hours.
+  const priceOf = (figure: Numeric) => (isZero(figure) ? '—' : formatPrice(figure, main, last));
 
   return (
     <View
@@ -50,8 +52,8 @@ export function ExchangeStatistic(props: Props) {
       </View>
       {!isLoading && (
         <View style={styles.day}>
-          <DayFigure label="HIGH" value={formatPrice(hight, main, last)} />
-          <DayFigure label="LOW" value={formatPrice(low, main, last)} />
+          <DayFigure label="HIGH" value={priceOf(hight)} />
+          <DayFigure label="LOW" value={priceOf(low)} />
           <DayFigure label="24H" value={`${trimSeparator(volume, countDigitsForCcy(main))} ${main}`} />
         </View>
       )}

@@ -7,6 +7,7 @@ import { selectLang } from '@/store/selectors';
 import { showMissingAnswer, showServiceError } from '@/store/showServiceError';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
+import { readWanted } from '../readWanted';
 import { selectChatMessages, selectCountOnline } from '../selectors';
 import { exchangeChatActionTypes as types } from './exchangeChatActionTypes';
 import { readChatMessage } from './readChatMessage';
@@ -17,10 +18,12 @@ export const getMessages =
   async (dispatch, getState) => {
     dispatch({ type: types.GET_EXCHANGE_MESSAGES, room });
     const heldCount = selectChatMessages(getState()).length;
-    const answer = await apiClient.get<{ messages?: unknown } | null>(
-      '/v2/mobile/trading/chat',
-      { lang: room.toLowerCase() },
-      { slot: 'exchangeChat.messages' },
+    const answer = await dispatch(
+      readWanted<{ messages?: unknown } | null>(
+        '/v2/mobile/trading/chat',
+        { lang: room.toLowerCase() },
+        { slot: 'exchangeChat.messages', isWanted: ({ exchangeChat }) => exchangeChat.room === room },
+      ),
     );
     if (answer.kind === 'success' && Array.isArray(answer.params?.messages)) {
       const sent = answer.params.messages.flatMap((message) => readChatMessage(message) ?? []);

@@ -1,7 +1,10 @@
+import { apiClient } from '@/core/api/apiClient';
+import { tokens } from '@/core/secrets/tokens';
 import { createStore } from '@/createStore';
-import { serve, success } from '@/store/fakeService';
+import { failure, heldReply, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
 
 import { setPair } from '../exchange/exchangeActions';
+import { selectHistoryDealsStatus } from '../selectors';
 import { getHistoryDeals, getHistoryDealsFromSocket } from './exchangeDealsActions';
 
 jest.mock('@/core/api/http');
@@ -20,4 +23,26 @@ test.each([
   await read;
   const held = store.getState().exchangeDeals;
   expect([held.historyDeals, held.lenghtRow, held.isLoading]).toEqual([deals, lenghtRow, false]);
+});
+
+test.each([
+  ['is made again', 'ZOR', 2, 'done'],
+  ['gives way to another pair', 'ETH', 1, 'unread'],
+])('a read that fails while the token is renewed %s', async (_, openedMeanwhile, sendings, status) => {
+  const store = createStore();
+  const renewal = heldReply();
+  await tokens.store({ accessToken: 'access', refreshToken: 'refresh' });
+  serve({
+    '/biding-data': [failure({}, 401), success({ params: { data: [deal(1)], lenghtRow: 9 } })],
+    '/update-access': renewal.reply,
+  });
+  store.dispatch(setPair('ZORBTC', 'ZOR', 'BTC'));
+  void apiClient.refresh();
+  const read = store.dispatch(getHistoryDeals());
+  await untilRequested('/biding-data');
+  store.dispatch(setPair(`${openedMeanwhile}BTC`, openedMeanwhile, 'BTC'));
+  renewal.release(success({ params: { accessToken: 'new', refreshToken: 'newer' } }));
+  await read;
+  expect(requestsTo('/biding-data')).toHaveLength(sendings);
+  expect(selectHistoryDealsStatus(store.getState())).toBe(status);
 });

@@ -6,8 +6,9 @@ import { RootToast, Toast } from '@/core/toast';
 import { selectLang } from '@/store/selectors';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
+import { isOpenPair, readWanted } from '../readWanted';
 import type { BookSideName, NewOrder, OrderBookRow, OrderBookSide } from '../records';
-import { selectAsks, selectBids, selectCommission, selectPairCode } from '../selectors';
+import { selectAsks, selectBids, selectCommission, selectFailedSides, selectPairCode } from '../selectors';
 import { exchangeDetailSellBuyActionTypes as types } from './exchangeDetailSellBuyActionTypes';
 
 /** Reads one side of the open pair's book. */
@@ -18,10 +19,12 @@ export const getOrderBook =
     const pair = selectPairCode(getState());
     const before = selectSide(getState());
     dispatch({ type: types.GET_ORDER_BOOK, side });
-    const answer = await apiClient.get<OrderBookSide>(
-      '/v2/mobile/trading/order-book',
-      { pair, type: side, all: 1 },
-      { slot: `exchangeDetailSellBuy.${side}` },
+    const answer = await dispatch(
+      readWanted<OrderBookSide>(
+        '/v2/mobile/trading/order-book',
+        { pair, type: side, all: 1 },
+        { slot: `exchangeDetailSellBuy.${side}`, isWanted: isOpenPair(pair) },
+      ),
     );
 
     if (answer.kind === 'success' && isRecordList(answer.data?.glass) && pair === selectPairCode(getState())) {
@@ -58,7 +61,8 @@ export const getOrderBookFromSocket =
     }
     dispatch({ type: types.GET_ORDER_BOOK_BUY_FROM_SOCKET, orderBookBuyData: rows, buyTotal: total, ...tickers });
     const state = getState();
-    const isFeeMissing = state.exchangeDetailSellBuy.hasBuyReadFailed && selectCommission(state) === undefined;
+    // The channel does not bring the fee.
+    const isFeeMissing = selectFailedSides(state).includes('buy') && selectCommission(state) === undefined;
     if (isFeeMissing) void dispatch(getOrderBook('buy'));
   };
 

@@ -1,6 +1,6 @@
 import type { Failure } from '@/core/api/answer';
 
-import type { OrderBookRow, OrderBookSide } from '../records';
+import type { BookSideName, OrderBookRow, OrderBookSide } from '../records';
 import {
   type ExchangeDetailSellBuyAction,
   exchangeDetailSellBuyActionTypes as types,
@@ -10,8 +10,8 @@ type ExchangeDetailSellBuyState = {
   orderBookSaleData: OrderBookSide;
   orderBookBuyData: OrderBookSide;
   loading: boolean;
-  /** The latest read of the buy side has failed. Only that read brings the fee. */
-  hasBuyReadFailed: boolean;
+  /** The sides whose latest read has failed. */
+  failedSides: readonly BookSideName[];
   createLoading: boolean;
   errors: Failure | null;
 };
@@ -20,7 +20,7 @@ const initialExchangeDetailSellBuyState: ExchangeDetailSellBuyState = {
   orderBookSaleData: { glass: [], market_depth: 0 },
   orderBookBuyData: { glass: [], market_depth: 0 },
   loading: false,
-  hasBuyReadFailed: false,
+  failedSides: [],
   createLoading: false,
   errors: null,
 };
@@ -36,20 +36,17 @@ export function ExchangeDetailSellBuyReducers(
   action: ExchangeDetailSellBuyAction,
 ): ExchangeDetailSellBuyState {
   switch (action.type) {
-    case types.GET_ORDER_BOOK:
-      return {
-        ...state,
-        errors: null,
-        loading: true,
-        hasBuyReadFailed: state.hasBuyReadFailed && action.side !== 'buy',
-      };
+    case types.GET_ORDER_BOOK: {
+      const failedSides = state.failedSides.filter((side) => side !== action.side);
+      return { ...state, errors: null, loading: true, failedSides };
+    }
     case types.GET_ORDER_BOOK_SALE_SUCCESS:
       return { ...state, loading: false, orderBookSaleData: action.orderBookSaleData };
     case types.GET_ORDER_BOOK_BUY_SUCCESS:
       return { ...state, loading: false, orderBookBuyData: action.orderBookBuyData };
     case types.GET_ORDER_BOOK_FAIL: {
-      const hasBuyReadFailed = state.hasBuyReadFailed || action.side === 'buy';
-      return { ...state, errors: action.errors ?? null, loading: false, hasBuyReadFailed };
+      const failedSides = [...state.failedSides, action.side];
+      return { ...state, errors: action.errors ?? null, loading: false, failedSides };
     }
 
     case types.GET_ORDER_BOOK_SALE_FROM_SOCKET: {
