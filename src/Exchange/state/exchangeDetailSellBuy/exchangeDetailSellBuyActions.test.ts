@@ -48,14 +48,20 @@ describe('the book', () => {
     expect(selectBids(store.getState())).toMatchObject({ glass: [{ price: '2', sum: '3' }], commission: '0.2' });
   });
 
-  test('asks once for the fee that a failed read did not bring', async () => {
+  test('is read again for what a failed read did not bring, but not at each message', async () => {
     const store = storeOnPair();
-    serve({ '/order-book': ['lost', book] });
+    serve({ '/order-book': ['lost', 'lost', 'lost', book, book] });
+    const pushUntilRead = async () => {
+      store.dispatch(bids());
+      while (store.getState().exchangeDetailSellBuy.loading) await new Promise((resolve) => setTimeout(resolve));
+      return requestsTo('/order-book').length;
+    };
     await store.dispatch(getOrderBook('buy'));
-    store.dispatch(bids());
-    store.dispatch(bids());
-    while (selectCommission(store.getState()) === undefined) await new Promise((resolve) => setTimeout(resolve));
-    expect(requestsTo('/order-book')).toHaveLength(2);
+    expect([await pushUntilRead(), await pushUntilRead()]).toEqual([3, 3]);
+
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
+    expect([await pushUntilRead(), selectCommission(store.getState())]).toEqual([5, '0.2']);
+    now.mockRestore();
   });
 });
 

@@ -8,7 +8,14 @@ import type { AppThunk, RequestThunk } from '@/store/types';
 
 import { isOpenPair, readWanted } from '../readWanted';
 import type { BookSideName, NewOrder, OrderBookRow, OrderBookSide } from '../records';
-import { selectAsks, selectBids, selectCommission, selectFailedSides, selectPairCode } from '../selectors';
+import {
+  selectAsks,
+  selectBids,
+  selectCommission,
+  selectFailedSides,
+  selectHasBothSides,
+  selectPairCode,
+} from '../selectors';
 import { exchangeDetailSellBuyActionTypes as types } from './exchangeDetailSellBuyActionTypes';
 
 /** Reads one side of the open pair's book. */
@@ -47,23 +54,33 @@ export const getBothBookSides = (): AppThunk => (dispatch) => {
   void dispatch(getOrderBook('buy'));
 };
 
+/** A busy feed must not ask all the time for a book that can't be read. */
+const RETRY_MS = 5000;
+let mayAskFrom = 0;
+
+/** Reads the book again if a failed read has left it without a side or the fee, which the feed does not bring. */
+const completeBook = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  if (selectFailedSides(state).length === 0 || Date.now() < mayAskFrom) return;
+  if (selectHasBothSides(state) && selectCommission(state) !== undefined) return;
+  mayAskFrom = Date.now() + RETRY_MS;
+  dispatch(getBothBookSides());
+};
+
 const isRowList = (rows: unknown): rows is OrderBookRow[] => Array.isArray(rows) && rows.every(Array.isArray);
 
 /** Takes a message of a book channel, which holds the whole side. One without its rows is ignored. */
 export const getOrderBookFromSocket =
   (side: BookSideName, rows: unknown, total: Numeric, firstCcy: string, secondCcy: string): AppThunk =>
-  (dispatch, getState) => {
+  (dispatch) => {
     if (!isRowList(rows)) return;
     const tickers = { firstCcy, secondCcy };
-    if (side === 'sale') {
-      dispatch({ type: types.GET_ORDER_BOOK_SALE_FROM_SOCKET, orderBookSaleData: rows, saleTotal: total, ...tickers });
-      return;
-    }
-    dispatch({ type: types.GET_ORDER_BOOK_BUY_FROM_SOCKET, orderBookBuyData: rows, buyTotal: total, ...tickers });
-    const state = getState();
-    // The channel does not bring the fee.
-    const isFeeMissing = selectFailedSides(state).includes('buy') && selectCommission(state) === undefined;
-    if (isFeeMissing) void dispatch(getOrderBook('buy'));
+    dispatch(
+      side === 'sale'
+        ? { type: types.GET_ORDER_BOOK_SALE_FROM_SOCKET, orderBookSaleData: rows, saleTotal: total, ...tickers }
+        : { type: types.GET_ORDER_BOOK_BUY_FROM_SOCKET, orderBookBuyData: rows, buyTotal: total, ...tickers },
+    );
+    dispatch(completeBook());
   };
 
 const ORDER_TYPES = {
