@@ -8,7 +8,12 @@ import { accounts, expect, test } from './support/test';
 import { choose, fillLimitOrder, fillMarketOrder, formField, levels, orderForm, submitButton } from './support/trading';
 
 const { anna, boris, poor } = accounts;
-const paths = { book: '/v2/mobile/trading/order-book', buy: '/v2/mobile/trading/buy', sale: '/v2/mobile/trading/sale' };
+const paths = {
+  book: '/v2/mobile/trading/order-book',
+  buy: '/v2/mobile/trading/buy',
+  sale: '/v2/mobile/trading/sale',
+  balances: '**/v2/mobile/user/new-wallet?*',
+};
 
 test.use({ language: 'en' });
 
@@ -113,8 +118,12 @@ test('contributions, the ZOR allowance, a moratorium and closed trading hold ord
 
 test('an order goes out once, whether its answer is quick, late, a refusal or lost', async ({ page, sandbox }) => {
   const openOrders = async () => (await sandbox.account(anna.email)).openOrders.length;
+  // The balances that the start has missed come with the book.
+  await page.route(paths.balances, (route) => route.abort());
   await signIn(page, sandbox);
+  await page.unroute(paths.balances);
   await openPair(page, 'BTC/USDT');
+  await expect(orderForm(page)).toContainText('Avail.1.25 BTC');
 
   await fillLimitOrder(page, 'Sell', '70000', '5');
   await submitButton(page).click();

@@ -34,7 +34,13 @@ export function ExchangeChat({ isAuthorized, text, onChangeText, onSend, ...choi
     <>
       <RoomBar {...choice} isLocked={isLocked} onToggleLock={() => setIsLocked(!isLocked)} />
       {isAuthorized ? (
-        <ChatInputBar inputRef={inputRef} value={text} onChangeText={onChangeText} onSend={onSend} />
+        <ChatInputBar
+          inputRef={inputRef}
+          value={text}
+          onChangeText={onChangeText}
+          onSend={onSend}
+          isSendDisabled={!text.trim()}
+        />
       ) : (
         <Button title={t('signIn.login')} onPress={() => navigate('Auth')} />
       )}

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 
@@ -49,6 +49,7 @@ function MarkerDepth({ main, last, isDarkMode, readPoints }: Props) {
   const t = useTranslate();
   const frame = useRef<ChartFrameHandle>(null);
   const send = (message: AppMessage) => frame.current?.send(message);
+  const [isDrawn, setIsDrawn] = useState(false);
 
   const colors = depthChartColors(isDarkMode);
   const settings: DepthChartSettings = {
@@ -67,12 +68,16 @@ function MarkerDepth({ main, last, isDarkMode, readPoints }: Props) {
   const onMessage = (text: string) => {
     const type = readPageMessage(text)?.type;
     if (type === 'ready') send({ type: 'depthChart', settings });
-    if (type === 'created') send({ type: 'depthPoints', ...readPoints() });
+    if (type === 'created') {
+      send({ type: 'depthPoints', ...readPoints() });
+      setIsDrawn(true);
+    }
   };
 
   return (
     <View style={[styles.chart, { backgroundColor: colors.background }]}>
       <ChartPage ref={frame} title={t('exchangeDetail.marketDepth')} onMessage={onMessage} />
+      {!isDrawn && <Spinner style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

@@ -6,7 +6,7 @@ import { FigureRow } from '@/components/typography/figures';
 import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized } from '@/store/selectors';
-import { selectWalletEntry } from '@/Wallet/state/selectors';
+import { selectWalletEntry, selectWalletTickers } from '@/Wallet/state/selectors';
 
 import { OrderField } from '../../../components/OrderField';
 import { AvailableRow, HiddenRow } from '../../../components/orderRows';
@@ -68,11 +68,12 @@ function Available({ draft, change }: DraftProps) {
   const market = useAppSelector(selectMarket);
   const coin = isSell(draft) ? market.main : market.last;
   const available = useAppSelector((state) => selectWalletEntry(state, coin)?.available);
+  const hasBalances = useAppSelector((state) => selectWalletTickers(state).length > 0);
 
   return (
     <AvailableRow
       label={t('exchangeDetail.avail')}
-      value={formatAvailable(available, draft, market)}
+      value={hasBalances ? formatAvailable(available, draft, market) : '—'}
       onPress={() => change({ type: 'availablePressed', available })}
     />
   );
