@@ -72,7 +72,8 @@ test('amounts and flags that come as texts get their one form', () => {
 test.each([
   ['success', success(), ['cancelled'], undefined],
   ['an order that is gone', failure({ params: { message: 'NOT_FOUND_ORDER' } }), ['gone'], 'Order not found'],
-  ['another refusal', failure({ params: { message: 'LATER' } }), [], undefined],
+  ['another refusal', failure({ params: { message: 'Try later' } }), [], 'Try later'],
+  ['no answer', 'lost' as const, [], undefined],
 ])('a cancellation that ends in %s', async (_, answer, calls, toast) => {
   const store = createStore();
   const called: string[] = [];

@@ -1,8 +1,9 @@
-import { fieldError } from '@/core/api/answer';
+import { fieldError, isOutcomeUnknown, isRejected } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { selectLang } from '@/store/selectors';
+import { showRejection } from '@/store/showServiceError';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
 import { readWanted } from '../readWanted';
@@ -77,6 +78,7 @@ export const getHistoryOrders = readList('historyOrders');
 export const getActiveOrdersFromSocket = takePush('activeOrders');
 export const getHistoryOrdersFromSocket = takePush('historyOrders');
 
+/** Of an unknown outcome it is the caller that speaks. */
 export const cancelOrder =
   (
     { id, type, pair }: Pick<ExchangeOrder, 'id' | 'type' | 'pair'>,
@@ -101,6 +103,8 @@ export const cancelOrder =
     if (answer.kind === 'failure' && fieldError(answer, 'message') === 'NOT_FOUND_ORDER') {
       onNotFound?.();
       Toast.show({ message: translate('exchangeDetail.orderNotFound'), type: 'error' });
+    } else if (isRejected(answer) && !isOutcomeUnknown(answer)) {
+      showRejection(answer);
     }
     return answer;
   };

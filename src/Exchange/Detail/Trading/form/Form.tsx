@@ -74,7 +74,7 @@ function Available({ draft, change }: DraftProps) {
     <AvailableRow
       label={t('exchangeDetail.avail')}
       value={hasBalances ? formatAvailable(available, draft, market) : '—'}
-      onPress={() => change({ type: 'availablePressed', available })}
+      onPress={() => hasBalances && change({ type: 'availablePressed', available })}
     />
   );
 }
