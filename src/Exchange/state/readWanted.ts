@@ -9,7 +9,7 @@ type Options = { slot?: string; isWanted?: (state: RootState) => boolean };
 /** A read that meets an expired token together with others is made once more, unless nobody wants its answer by then. */
 export const readWanted = <Payload>(
   path: string,
-  query: Query,
+  query?: Query,
   { slot, isWanted = () => true }: Options = {},
 ): RequestThunk<Payload> =>
   againAfterRefresh<Payload>(async (_, getState) =>

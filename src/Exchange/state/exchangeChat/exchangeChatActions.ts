@@ -37,7 +37,7 @@ export const getMessages =
 
 export const getChatLanguages = (): RequestThunk => async (dispatch) => {
   dispatch({ type: types.GET_CHAT_EXCHANGE_LANGUAGES });
-  const answer = await apiClient.get('/v2/mobile/trading/chat-language');
+  const answer = await dispatch(readWanted('/v2/mobile/trading/chat-language'));
   if (answer.kind === 'success' && Array.isArray(answer.params)) {
     const chatLanguages = answer.params.filter((code) => typeof code === 'string');
     dispatch({ type: types.GET_CHAT_EXCHANGE_LANGUAGES_SUCCESS, chatLanguages });
@@ -56,7 +56,7 @@ export const getNewCountOnlineFromSocket =
 export const getCountOnline = (): RequestThunk => async (dispatch, getState) => {
   const before = selectCountOnline(getState());
   dispatch({ type: types.GET_COUNT_ONLINE });
-  const answer = await apiClient.get<Numeric>('/v2/mobile/trading/count-online');
+  const answer = await dispatch(readWanted<Numeric>('/v2/mobile/trading/count-online'));
   // The count that the feed sent meanwhile is the newer one: it includes this user.
   const isOvertaken = selectCountOnline(getState()) !== before;
   if (answer.kind === 'success' && !isOvertaken) dispatch(getNewCountOnlineFromSocket(answer.params));
