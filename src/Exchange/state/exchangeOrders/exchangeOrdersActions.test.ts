@@ -49,13 +49,14 @@ test('the two lists load side by side, and are busy until both have come', async
   expect([activeIds(store), selectIsLoadingOrders(store.getState())]).toEqual([[3, 2, 1], false]);
 });
 
-test('a failed read keeps the orders of the same filter, but not those of another', async () => {
+test('a failed read keeps the orders of the same filter, but not those of another, nor of one pair for all', async () => {
   const store = createStore();
   serve({ '/my-order': [HELD, 'lost', 'lost'] });
   await store.dispatch(getActiveOrders(ALL));
   await store.dispatch(getActiveOrders({ ...ALL }));
   expect(activeIds(store)).toEqual([3, 2, 1]);
   await store.dispatch(getActiveOrders({ tradeType: '1', pair: '' }));
+  store.dispatch(pushed('ZOR/BTC', sent(4, 'ZOR/BTC')));
   expect([activeIds(store), selectHasOrdersFailed(store.getState(), 'activeOrders')]).toEqual([[], true]);
   expect(requestsTo('/my-order').map(({ url }) => url.match(/\b(status|pair)=\w*/g))).toEqual([
     null,

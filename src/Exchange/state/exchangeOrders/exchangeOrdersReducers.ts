@@ -43,6 +43,9 @@ function endRead(state: ExchangeOrdersState, list: OrdersList, status: ReadStatu
 }
 
 function withPushed(state: ExchangeOrdersState, list: OrdersList, orders: ExchangeOrder[], pair: string) {
+  const { status, filters } = state.reads[list];
+  // In place of the error, one pair's orders would pass for the orders of all pairs.
+  if (status === 'failed' && !filters?.pair && state[list].length === 0) return state;
   const merged = mergeOrders(state[list], orders, pair);
   return merged === state[list] ? state : { ...state, [list]: merged };
 }
