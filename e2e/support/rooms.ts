@@ -24,20 +24,17 @@ const settingsRows = {
   Notifications: [],
 };
 
-// The header's buttons are pressed by key: a click would wait for the toast of a failed read to go.
-const leave = (page: Page) => button(page, 'Back').press('Enter');
-
 /** The screens that need no row of a list to be opened. Begins on the market's coin list, ends on the settings' menu. */
 export async function visitEveryRoom(page: Page, dealId: number, look: Look) {
   await look('market');
-  await page.getByRole('button', { name: /^Notifications/ }).press('Enter');
+  await page.getByRole('button', { name: /^Notifications/ }).click();
   await page.getByRole('dialog').waitFor();
   await look('unread notices');
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await messagesButton(page).press('Enter');
+  await messagesButton(page).click();
   await look('unread deals');
-  await leave(page);
+  await goBack(page);
 
   await openP2PCoin(page, 'LTC');
   await look('offers');
@@ -45,10 +42,10 @@ export async function visitEveryRoom(page: Page, dealId: number, look: Look) {
     await p2pDetail(page).getByRole('tab', { name }).click();
     await look(name);
   }
-  await leave(page);
+  await goBack(page);
   await openDeal(page, dealId);
   await look('deal');
-  await leave(page);
+  await goBack(page);
 
   for (const name of ['Exchange', 'Wallet', 'Profile', 'Settings'] as const) {
     await openTab(page, name);
@@ -60,9 +57,9 @@ export async function visitEveryRoom(page: Page, dealId: number, look: Look) {
     for (const innerRow of innerRows) {
       await button(page, innerRow).click();
       await look(innerRow);
-      await leave(page);
+      await goBack(page);
     }
-    await leave(page);
+    await goBack(page);
   }
 }
 

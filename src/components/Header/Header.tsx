@@ -8,7 +8,7 @@ import { useDarkLook } from '../theme/useDarkLook';
 import { ToastsRoot } from '../windows/ToastsRoot';
 import { useInsets } from '../windows/useInsets';
 import { HeaderButton } from './HeaderButton';
-import { headerStyles as styles } from './headerStyles';
+import { headerStyles as styles, roomOfButtons } from './headerStyles';
 import { UnreadButtons } from './UnreadButtons';
 
 export type HeaderProps = {
@@ -48,7 +48,11 @@ export function Header({
   const hasUnreadButtons = isAuthorized && !noNotifications;
 
   return (
-    <ToastsRoot isFocused={isFocused}>
+    <ToastsRoot
+      isFocused={isFocused}
+      left={roomOfButtons(isBack ? 1 : 0)}
+      right={roomOfButtons(hasUnreadButtons ? 2 : 0)}
+    >
       <View style={[styles.band, { paddingTop: top }, isDark && darkModeStyles.backgroundHeaderColor]}>
         <StatusBar barStyle="light-content" />
         <View style={styles.row}>

@@ -6,6 +6,10 @@ import { Colors } from '../theme/Colors';
 
 const BUTTON = 44;
 const BADGE = 18;
+const SIDE = width(8);
+
+/** What so many buttons take at one end of the header. */
+export const roomOfButtons = (count: number) => (count > 0 ? SIDE + count * BUTTON : 0);
 
 export const headerStyles = StyleSheet.create({
   band: {
@@ -16,7 +20,7 @@ export const headerStyles = StyleSheet.create({
     borderBottomRightRadius: width(16),
     backgroundColor: Colors.BLUE,
   },
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: BUTTON + 8, paddingHorizontal: width(8) },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: BUTTON + 8, paddingHorizontal: SIDE },
   title: {
     flex: 1,
     paddingHorizontal: width(8),

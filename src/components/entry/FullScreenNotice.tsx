@@ -31,7 +31,8 @@ export function FullScreenNotice({ picture, title, onRetry }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, paddingTop: height(550), paddingHorizontal: width(30), paddingBottom: height(40) },
+  // The bottom leaves room for the notice of a retry in vain, so that the button can be pressed again at once.
+  content: { flex: 1, paddingTop: height(550), paddingHorizontal: width(30), paddingBottom: 64 },
   texts: { flex: 1, gap: height(10) },
   title: { textAlign: 'center', fontFamily: fontFamily.Roboto900, fontSize: sp(22), color: Colors.WHITE },
   hint: { textAlign: 'center', fontFamily: fontFamily.Roboto, fontSize: sp(16), color: Colors.WHITE },

@@ -15,7 +15,8 @@ import { openWindows } from './host/windowQueue';
 export function WindowHost({ children }: { children: ReactNode }) {
   const mounted = useSignal(openWindows).filter(({ wasShown }) => wasShown);
   const windows = [...mounted.filter(({ isUrgent }) => !isUrgent), ...mounted.filter(({ isUrgent }) => isUrgent)];
-  const top = windows.filter(({ isShown }) => isShown).at(-1);
+  const shown = windows.filter(({ isShown }) => isShown);
+  const top = shown.at(-1);
 
   return (
     <View style={styles.fill}>
@@ -26,7 +27,7 @@ export function WindowHost({ children }: { children: ReactNode }) {
         <WindowLayer key={window.id} window={window} isTop={window === top} />
       ))}
       <Alerts />
-      <Toasts />
+      <Toasts topWindowId={shown.filter(({ isClosing }) => !isClosing).at(-1)?.id} />
     </View>
   );
 }

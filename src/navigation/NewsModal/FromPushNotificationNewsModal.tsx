@@ -2,14 +2,13 @@ import { StyleSheet, Text } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { TextLink } from '@/components/buttons/TextLink';
+import { splitAtLinks } from '@/components/chat/splitAtLinks';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { fontFamily, height, sp } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
-
-import { newsRows } from './newsRows';
 
 type Props = {
   visible: boolean;
@@ -22,6 +21,8 @@ type Props = {
 export function FromPushNotificationNewsModal({ visible, notificationText, newsText, closeModal, onOpenLink }: Props) {
   const t = useTranslate();
   const isDark = useIsDarkMode();
+  const lines = splitAtLinks(newsText);
+  const textStyle = [styles.text, isDark && darkModeStyles.textWhiteColor];
 
   return (
     <BottomSheetModal
@@ -30,14 +31,17 @@ export function FromPushNotificationNewsModal({ visible, notificationText, newsT
       title={notificationText || t('settings.news')}
       noHeader={!notificationText}
     >
-      {newsRows(newsText).map(({ before, link, after }, place) => (
-        <Text key={place} selectable style={[styles.text, isDark && darkModeStyles.textWhiteColor]}>
+      {lines.length === 0 && (
+        <Text selectable style={textStyle}>
+          {newsText}
+        </Text>
+      )}
+      {lines.map(({ before, link, after }, place) => (
+        <Text key={place} selectable style={textStyle}>
           {before}
-          {link && (
-            <TextLink onPress={() => onOpenLink(link)} style={styles.link}>
-              {link}
-            </TextLink>
-          )}
+          <TextLink onPress={() => onOpenLink(link)} style={styles.link}>
+            {link}
+          </TextLink>
           {after}
         </Text>
       ))}

@@ -38,6 +38,8 @@ const styles = StyleSheet.create({
   },
   icon: { fontSize: sp(24) },
   text: {
+    // As wide as the tab: in a box of its own width the tight letters lose the end of the last one.
+    alignSelf: 'stretch',
     textAlign: 'center',
     fontFamily: fontFamily.Montserrat600,
     fontSize: sp(10),

@@ -35,9 +35,11 @@ export const needUpdate =
 
 export const getPaymentMethods = (): RequestThunk<PaymentMethodGroup[]> => async (dispatch, getState) => {
   dispatch({ type: types.GET_PAYMENT_METHODS_REQUEST });
-  const answer = await apiClient.get<PaymentMethodGroup[]>('/v2/mobile/p2p/payment-method', {
-    lang: selectLang(getState()),
-  });
+  const answer = await apiClient.get<PaymentMethodGroup[]>(
+    '/v2/mobile/p2p/payment-method',
+    { lang: selectLang(getState()) },
+    { slot: 'app/paymentMethods' },
+  );
   if (answer.kind === 'success' && isRecordList(answer.params))
     dispatch({ type: types.GET_PAYMENT_METHODS_SUCCESS, paymentMethods: answer.params });
   else if (answer.kind === 'failure') dispatch({ type: types.GET_PAYMENT_METHODS_FAIL });

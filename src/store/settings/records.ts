@@ -25,10 +25,10 @@ export type PaymentReply = {
 };
 
 /** Without a `dateEnd` it has no end. */
-export type Moratorium = { dateEnd?: string | null; dateNow?: string; moratoriumReasons?: number[] };
+export type Moratorium = { dateEnd?: string | null; dateNow?: string; moratoriumReasons?: Amount[] };
 
 export type MoratoriumMessage = {
-  data?: { moratorium?: boolean; date_moratorium?: string | null; moratoriumReasons?: number[] } | null;
+  data?: { moratorium?: boolean; date_moratorium?: string | null; moratoriumReasons?: Amount[] } | null;
 };
 
 export type TechnicalWorkBanner = { date?: string; time?: string };

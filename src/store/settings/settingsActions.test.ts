@@ -86,7 +86,7 @@ describe('moratorium', () => {
   });
 
   test('a message ends it only when it says so', () => {
-    for (const data of [{ moratorium: true, moratoriumReasons: [9] }, null, {}])
+    for (const data of [{ moratorium: true, moratoriumReasons: ['9'] }, null, {}])
       store.dispatch(checkMoratoriumFromSocket({ data }));
     expect(settings()).toMatchObject({ isMoratorium: true, moratoriumReasons: [9] });
     store.dispatch(checkMoratoriumFromSocket({ data: { moratorium: false } }));

@@ -9,7 +9,7 @@ const signedOut = { isAuthorized: false, isSigningOut: false, userId: null, isFa
 const moratoriumFields = (isMoratorium: boolean, { dateEnd, moratoriumReasons }: Moratorium) => ({
   isMoratorium,
   endMoratoriumDate: dateEnd || null,
-  moratoriumReasons: Array.isArray(moratoriumReasons) ? moratoriumReasons : [],
+  moratoriumReasons: Array.isArray(moratoriumReasons) ? moratoriumReasons.map(Number) : [],
 });
 
 export function SettingsReducers(state = initialSettingsState, action: SettingsAction): SettingsState {

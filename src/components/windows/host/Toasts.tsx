@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
 import {
   AccessibilityInfo,
   KeyboardAvoidingView,
@@ -15,8 +15,9 @@ import { type Notice, RootToast, Toast, type ToastType } from '@/core/toast';
 
 import { Touchable } from '../../buttons/Touchable';
 import { Colors } from '../../theme/Colors';
-import { hasFocusedToastsRoot } from '../ToastsRoot';
+import { type ButtonRoom, focusedRoots } from '../ToastsRoot';
 import { useInsets } from '../useInsets';
+import { useSignal } from './signal';
 import { FadingView, useFade } from './useFade';
 
 const topFills: Record<ToastType, string> = { success: '#5CB85C', error: '#D9534F', warning: Colors.YELLOW };
@@ -24,11 +25,20 @@ const bottomFills: Record<ToastType, string> = { ...topFills, warning: '#F0AD4E'
 
 /** A notice raised while no header has the focus, during the start-up for one, is not kept for later. */
 function dropUnheardNotice(): void {
-  if (Toast.current() && !hasFocusedToastsRoot()) Toast.hide();
+  if (Toast.current() && focusedRoots.get().length === 0) Toast.hide();
+}
+
+type PlaceProps = { topWindowId?: number; children: ReactNode };
+
+/** Leaves the buttons of the header in sight free. A window hides the screen's header, and may have its own. */
+function BetweenButtons({ topWindowId, children }: PlaceProps) {
+  const headers = useSignal(focusedRoots).filter(({ windowId }) => windowId === topWindowId);
+  const widest = (side: keyof ButtonRoom) => Math.max(0, ...headers.map((header) => header[side]));
+  return <View style={{ marginLeft: widest('left'), marginRight: widest('right') }}>{children}</View>;
 }
 
 /** `Toast` at the top edge and `RootToast` at the bottom edge, above all screens and windows. */
-export function Toasts() {
+export function Toasts({ topWindowId }: { topWindowId?: number }) {
   const insets = useInsets();
   useLayoutEffect(() => Toast.subscribe(dropUnheardNotice), []);
   const top = useSyncExternalStore(Toast.subscribe, Toast.current);
@@ -36,15 +46,17 @@ export function Toasts() {
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.layer}>
-      <View>
+      <View style={styles.topEdge}>
         {top && (
-          <Banner
-            testID="toast"
-            notice={top}
-            onPress={Toast.hide}
-            style={[styles.top, { backgroundColor: top.fill ?? topFills[top.type], paddingTop: insets.top }]}
-            textStyle={styles.topText}
-          />
+          <BetweenButtons topWindowId={topWindowId}>
+            <Banner
+              testID="toast"
+              notice={top}
+              onPress={Toast.hide}
+              style={[styles.top, { backgroundColor: top.fill ?? topFills[top.type], paddingTop: insets.top }]}
+              textStyle={styles.topText}
+            />
+          </BetweenButtons>
         )}
       </View>
       {bottom && (
@@ -87,6 +99,7 @@ function Banner({ testID, notice, onPress, style, textStyle }: BannerProps) {
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, zIndex: 1000, justifyContent: 'space-between', pointerEvents: 'box-none' },
+  topEdge: { pointerEvents: 'box-none' },
   top: { borderBottomLeftRadius: size.s10, borderBottomRightRadius: size.s10 },
   content: { justifyContent: 'center', minHeight: 56, paddingHorizontal: size.s16, paddingVertical: size.s10 },
   text: { textAlign: 'center', color: Colors.WHITE, fontSize: size.s14, lineHeight: size.s18 },
