@@ -3,15 +3,12 @@ import { type ReactNode, use, useLayoutEffect } from 'react';
 import { ParentWindowContext } from './host/ParentWindowContext';
 import { createSignal } from './host/signal';
 
-/** The widths at the two ends of a header that its buttons take, and that a notice leaves free. */
-export type ButtonRoom = { left: number; right: number };
+/** `left` and `right` are what the header's buttons take at its two ends, and what a notice leaves free. */
+type FocusedRoot = { left: number; right: number; windowId?: number };
 
-type FocusedRoot = ButtonRoom & { windowId?: number };
-
-/** The last one is that of the screen which the user sees. */
 export const focusedRoots = createSignal<readonly FocusedRoot[]>([]);
 
-type Props = Partial<ButtonRoom> & { isFocused: boolean; children?: ReactNode };
+type Props = { isFocused: boolean; left?: number; right?: number; children?: ReactNode };
 
 /** Around a screen's header. `Toast.show` is heard only while one of these has the focus; the host does the drawing. */
 export function ToastsRoot({ isFocused, left = 0, right = 0, children }: Props) {

@@ -140,6 +140,22 @@ describe('toasts', () => {
     expect(screen.getByText('bottom')).toBeTruthy();
   });
 
+  test('a notice leaves the buttons of its header free, and takes the whole width over a window', () => {
+    const screenWith = (window: ReactNode) => (
+      <>
+        <ToastsRoot isFocused left={52} right={96} />
+        {window}
+      </>
+    );
+    render(screenWith(null), { wrapper });
+    raise(Toast, 'top');
+    expect(screen.getByTestId('toast')).toHaveStyle({ marginLeft: 52, marginRight: 96 });
+    screen.rerender(screenWith(textModal('sheet', true)));
+    expect(screen.getByTestId('toast')).toHaveStyle({ marginLeft: 0, marginRight: 0 });
+    screen.rerender(screenWith(textModal('sheet', false)));
+    expect(screen.getByTestId('toast')).toHaveStyle({ marginLeft: 52, marginRight: 96 });
+  });
+
   test('a notice outlives its header, which leaves the register when it unmounts', () => {
     render(<ToastsRoot isFocused />, { wrapper });
     raise(Toast, 'first');

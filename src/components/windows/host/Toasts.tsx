@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
+import { useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
 import {
   AccessibilityInfo,
   KeyboardAvoidingView,
@@ -15,7 +15,7 @@ import { type Notice, RootToast, Toast, type ToastType } from '@/core/toast';
 
 import { Touchable } from '../../buttons/Touchable';
 import { Colors } from '../../theme/Colors';
-import { type ButtonRoom, focusedRoots } from '../ToastsRoot';
+import { focusedRoots } from '../ToastsRoot';
 import { useInsets } from '../useInsets';
 import { useSignal } from './signal';
 import { FadingView, useFade } from './useFade';
@@ -28,15 +28,6 @@ function dropUnheardNotice(): void {
   if (Toast.current() && focusedRoots.get().length === 0) Toast.hide();
 }
 
-type PlaceProps = { topWindowId?: number; children: ReactNode };
-
-/** Leaves the buttons of the header in sight free. A window hides the screen's header, and may have its own. */
-function BetweenButtons({ topWindowId, children }: PlaceProps) {
-  const headers = useSignal(focusedRoots).filter(({ windowId }) => windowId === topWindowId);
-  const widest = (side: keyof ButtonRoom) => Math.max(0, ...headers.map((header) => header[side]));
-  return <View style={{ marginLeft: widest('left'), marginRight: widest('right') }}>{children}</View>;
-}
-
 /** `Toast` at the top edge and `RootToast` at the bottom edge, above all screens and windows. */
 export function Toasts({ topWindowId }: { topWindowId?: number }) {
   const insets = useInsets();
@@ -46,19 +37,7 @@ export function Toasts({ topWindowId }: { topWindowId?: number }) {
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.layer}>
-      <View style={styles.topEdge}>
-        {top && (
-          <BetweenButtons topWindowId={topWindowId}>
-            <Banner
-              testID="toast"
-              notice={top}
-              onPress={Toast.hide}
-              style={[styles.top, { backgroundColor: top.fill ?? topFills[top.type], paddingTop: insets.top }]}
-              textStyle={styles.topText}
-            />
-          </BetweenButtons>
-        )}
-      </View>
+      <View style={styles.topEdge}>{top && <TopBanner notice={top} topWindowId={topWindowId} />}</View>
       {bottom && (
         <Banner
           testID="root-toast"
@@ -71,22 +50,44 @@ export function Toasts({ topWindowId }: { topWindowId?: number }) {
   );
 }
 
+/** Leaves the buttons of the header in sight free. A window hides the screen's header, and may have its own. */
+function TopBanner({ notice, topWindowId }: { notice: Notice; topWindowId?: number }) {
+  const insets = useInsets();
+  const headers = useSignal(focusedRoots).filter(({ windowId }) => windowId === topWindowId);
+  const place = {
+    marginLeft: Math.max(0, ...headers.map(({ left }) => left)),
+    marginRight: Math.max(0, ...headers.map(({ right }) => right)),
+  };
+
+  return (
+    <Banner
+      testID="toast"
+      notice={notice}
+      onPress={Toast.hide}
+      place={place}
+      style={[styles.top, { backgroundColor: notice.fill ?? topFills[notice.type], paddingTop: insets.top }]}
+      textStyle={styles.topText}
+    />
+  );
+}
+
 type BannerProps = {
   testID: string;
   notice: Notice;
   onPress: () => void;
+  place?: ViewStyle;
   style: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
 
-function Banner({ testID, notice, onPress, style, textStyle }: BannerProps) {
+function Banner({ testID, notice, onPress, place, style, textStyle }: BannerProps) {
   const { fade } = useFade(true);
   // Phones speak it through this call, browsers because of the role.
   useEffect(() => AccessibilityInfo.announceForAccessibility(notice.message), [notice]);
 
   return (
-    <FadingView role="alert" style={fade}>
-      <Touchable adjoins testID={testID} onPress={onPress} style={style}>
+    <FadingView role="alert" testID={testID} style={[place, fade]}>
+      <Touchable adjoins onPress={onPress} style={style}>
         <View style={styles.content}>
           <Text numberOfLines={8} style={[styles.text, textStyle]}>
             {notice.message}
