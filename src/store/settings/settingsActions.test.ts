@@ -1,7 +1,7 @@
 import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 
-import { failure, refusal, requestsTo, serve, success } from '../fakeService';
+import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '../fakeService';
 import {
   activateGA,
   checkMoratorium,
@@ -11,6 +11,7 @@ import {
   getCurrencies,
   getLoginHistory,
   getZizAndZorAddress,
+  getZorAddress,
   setSupportPush,
   setZorAddress,
 } from './settingsActions';
@@ -148,6 +149,18 @@ describe('storage addresses', () => {
     expect(settings().zorAddress).toBe('zor-1');
     expect([onDone, onFailed].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
     expect(toast.mock.calls).toEqual([[{ message: 'ZOR address for storage has been added', type: 'success' }]]);
+  });
+
+  test('a read that left before the address was set does not put the former one back', async () => {
+    const early = heldReply();
+    const stored = success({ data: { address: 'zor-1' } });
+    serve({ 'zor/address': [early.reply, stored], 'zor/set-address': success() });
+    const reading = store.dispatch(getZorAddress());
+    await untilRequested('zor/address');
+    await store.dispatch(setZorAddress('zor-1', onDone, onFailed));
+    early.release(success({ data: { address: '' } }));
+    await reading;
+    expect(settings()).toMatchObject({ zorAddress: 'zor-1', isLoadingGetZorAddress: false });
   });
 
   test.each([

@@ -78,9 +78,9 @@ const setterOf =
       const message = complaintOf(answer);
       if (message) Toast.show({ message, type: 'error' });
       else showMissingAnswer(answer);
-      // The service may have taken the address all the same.
-      if (isOutcomeUnknown(answer)) await dispatch(readerOf(coin)());
     }
+    // Takes the place of an earlier read, which may bring the former address. And a lost answer may have meant a yes.
+    if (answer.kind === 'success' || isOutcomeUnknown(answer)) await dispatch(readerOf(coin)());
     return answer;
   };
 
