@@ -26,7 +26,7 @@ function DealsInCoin({ coin, userId }: { coin: string; userId: number }) {
   useTabVisit(listName);
 
   const toggleAttention = () => {
-    if (!pages.isLoading) setFilters({ ...filters, attention: !filters.attention });
+    if (!pages.isBusy) setFilters({ ...filters, attention: !filters.attention });
   };
 
   const applyFilters = (chosen: MyDealsFilters) => {

@@ -27,7 +27,7 @@ export function MyOffersContainer() {
 
   // Starting and stopping all does not mind the filter, so it stays on offer when one finds nothing.
   const [hasOffers, setHasOffers] = useState(false);
-  if (!hasOffers && pages.offers.length > 0) setHasOffers(true);
+  if (!hasOffers && pages.rows.length > 0) setHasOffers(true);
 
   const applyFilters = (chosen: MyOffersFilters) => {
     // A new record, so that an unchanged filter loads the list too.

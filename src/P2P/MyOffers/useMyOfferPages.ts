@@ -11,8 +11,6 @@ import { getMyOffers } from '../state/myOffers/myOffersActions';
 import { selectIsMyOfferListStale, selectMyOfferList } from '../state/myOffers/myOffersSelectors';
 import type { MyOffersFilters } from '../state/offerRecords';
 
-export type MyOfferPages = ReturnType<typeof useMyOfferPages>;
-
 // Asks the store, since the first showing has just loaded the list anyway.
 const reloadIfStale =
   (filters: MyOffersFilters): AppThunk =>
@@ -39,5 +37,11 @@ export function useMyOfferPages(filters: MyOffersFilters) {
     if (wanted && !isBusy) void dispatch(getMyOffers(wanted, filters));
   };
 
-  return { offers, isBusy, hasFailed, onRefresh: () => load(1), onLoadMore: () => load(nextPage(page, lastPage)) };
+  return {
+    rows: offers,
+    isBusy,
+    hasFailed,
+    onRefresh: () => load(1),
+    onLoadMore: () => load(nextPage(page, lastPage)),
+  };
 }

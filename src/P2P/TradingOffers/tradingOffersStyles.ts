@@ -5,9 +5,6 @@ import { width } from '@/core/config';
 
 export const tradingOffersStyles = StyleSheet.create({
   screen: { flex: 1 },
-  bar: { flexDirection: 'row', paddingHorizontal: width(16) },
   online: { flexDirection: 'row', alignItems: 'center', gap: width(8), minHeight: 44, paddingHorizontal: width(16) },
-  filter: { marginLeft: 'auto', paddingHorizontal: width(16) },
-  list: { paddingHorizontal: width(16) },
   listAbovePlus: { paddingBottom: floatingButtonRoom },
 });

@@ -12,8 +12,6 @@ import { selectOfferList } from '../state/tradingOffers/tradingOffersSelectors';
 const getTradingOffers = (page: number, type: OfferType, filters: TradingOffersFilters) =>
   (type === 2 ? getTradingOffersBuy : getTradingOffersSale)(page, type, filters);
 
-export type OfferPages = ReturnType<typeof useOfferPages>;
-
 /** Loads the first page for each new filter, and further ones on demand. Nothing is asked without a filter. */
 export function useOfferPages(type: OfferType, filters: TradingOffersFilters | undefined) {
   const dispatch = useAppDispatch();
@@ -34,7 +32,7 @@ export function useOfferPages(type: OfferType, filters: TradingOffersFilters | u
 
   return {
     // What the store holds before the filter is read was loaded for somebody else.
-    offers: filters && offers,
+    rows: filters ? offers : [],
     isBusy,
     hasFailed,
     onRefresh: () => load(1),

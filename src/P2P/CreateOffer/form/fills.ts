@@ -47,8 +47,8 @@ function amountsOf({ cryptoCurrency: coin, currency, count, course, isUnlimited 
   if (isUnlimited) return { count: '', countInCurrency: '' };
   if (!isZizInRub(coin, currency)) return { count: cutCoins(count, coin), countInCurrency: multiply(count, course) };
   const roubles = roublesForCoins(count, course);
-  const isInHundreds = isPositive(course) && isEqual(remainder(roubles, 100), 0);
-  return { count: isInHundreds ? coinsForRoubles(roubles, course) : cutCoins(count, coin), countInCurrency: roubles };
+  const isWhole = isPositive(course) && isEqual(remainder(roubles, 100), 0);
+  return { count: isWhole ? coinsForRoubles(roubles, course) : cutCoins(count, coin), countInCurrency: roubles };
 }
 
 /** The country follows with the country list. */

@@ -17,8 +17,6 @@ import { dealsActionTypes as types } from './dealsActionTypes';
 
 const RELEASED = 4;
 
-const toCount = (value: unknown) => Number(value) || 0;
-
 export const getCountUnreadMessagesInP2POrders = (): AppThunk<Promise<Answer>> => async (dispatch) => {
   dispatch({ type: types.GET_COUNT_UNREADED_MESSAGES_IN_P2P_ORDERS });
   const answer = await apiClient.get(
@@ -29,7 +27,7 @@ export const getCountUnreadMessagesInP2POrders = (): AppThunk<Promise<Answer>> =
   if (answer.kind === 'success') {
     dispatch({
       type: types.GET_COUNT_UNREADED_MESSAGES_IN_P2P_ORDERS_SUCCESS,
-      countUnreadedMessagesInOrders: toCount(answer.params),
+      countUnreadedMessagesInOrders: Number(answer.params) || 0,
     });
   } else if (isRejected(answer)) {
     dispatch({ type: types.GET_COUNT_UNREADED_MESSAGES_IN_P2P_ORDERS_FAIL });
@@ -40,7 +38,7 @@ export const getCountUnreadMessagesInP2POrders = (): AppThunk<Promise<Answer>> =
 /** Takes a message of the user's unread-messages channel. */
 export const changeCountOrdersWithUnreadedMessages = (message: { data: unknown }) => ({
   type: types.GET_COUNT_ORDERS_WITH_UNREADED_MESSAGES_FROM_SOCKET,
-  countUnreadedMessagesInOrders: toCount(message.data),
+  countUnreadedMessagesInOrders: Number(message.data) || 0,
 });
 
 type Methods = Partial<TwoFactorMethods>;

@@ -1,12 +1,10 @@
 import type { RootState } from '@/store/types';
 
+import { nextPage } from '../../rules/nextPage';
 import type { DealListItem, DealReview, ReleaseMethod } from './dealRecords';
 
 const NO_DEALS: DealListItem[] = [];
 const NO_REVIEWS: DealReview[] = [];
-
-const pageAfter = (page: number, lastPage: number | null) =>
-  lastPage !== null && page < lastPage ? page + 1 : undefined;
 
 /** The slice, for who asks about the deal that it holds. */
 const about = ({ deals }: RootState, dealId: number) => (deals.dealId === dealId ? deals : undefined);
@@ -44,7 +42,7 @@ export const selectIsMyDealsLoading = (state: RootState) => state.deals.isLoadin
 export const selectHasMyDealsFailed = (state: RootState) => state.deals.hasListFailed;
 /** Undefined while a page loads, before the first and after the last. */
 export const selectNextMyDealsPage = (state: RootState) =>
-  selectIsMyDealsLoading(state) ? undefined : pageAfter(state.deals.page, state.deals.lastPage);
+  selectIsMyDealsLoading(state) ? undefined : nextPage(state.deals.page, state.deals.lastPage);
 
 export const selectUnreadDeals = (state: RootState) => state.deals.ordersWithUnreadedMessages;
 /** Also before the first request. */
@@ -56,4 +54,4 @@ export const selectHasUnreadDealsFailed = (state: RootState) => state.deals.hasU
 export const selectNextUnreadDealsPage = ({ deals }: RootState) =>
   deals.loadingOrdersWithUnreadedMessages
     ? undefined
-    : pageAfter(deals.pageOrdersWithUnreadedMessages, deals.lastPageOrdersWithUnreadedMessages);
+    : nextPage(deals.pageOrdersWithUnreadedMessages, deals.lastPageOrdersWithUnreadedMessages);
