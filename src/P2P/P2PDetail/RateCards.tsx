@@ -35,7 +35,14 @@ export function RateCards({ coin, isAuthorized }: { coin: string; isAuthorized: 
       {(isAuthorized || !isZor) && (
         <CryptoCurrencyStatisticP2P {...card} available={wallet?.available} onPress={openStatistic} />
       )}
-      {isZor && <CryptoCurrencyPeriodStatistic {...card} periodStatic={marketRates} onPressStatistic={openStatistic} />}
+      {isZor && (
+        <CryptoCurrencyPeriodStatistic
+          {...card}
+          // Without rates there is nothing to open.
+          periodStatic={marketRates.length > 0 ? marketRates : undefined}
+          onPressStatistic={openStatistic}
+        />
+      )}
       <StatisticModal
         isOpen={isStatisticOpen}
         onClose={() => setStatisticOpen(false)}

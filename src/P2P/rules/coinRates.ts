@@ -1,12 +1,8 @@
-import type { Numeric } from '@/core/decimal';
-
+import type { PriceMap } from '../state/p2p/p2pRecords';
 import { formatRate } from './formatRate';
 
-/** The price of one coin by national currency. */
-type Prices = Partial<Record<string, Numeric>> | null | undefined;
-
+type Prices = PriceMap | null | undefined;
 type CoinPrice = { name: string; price?: Prices };
-export type MarketPrice = { market: string; price?: Prices };
 
 export type RateCardProps = {
   cryptoCurrency: string;

@@ -8,11 +8,12 @@ import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
 import { useTranslate } from '@/core/localeService';
 
-import { findPrices, formatRateBesideUsd, type MarketPrice, type RateCardProps } from '../../rules/coinRates';
+import { findPrices, formatRateBesideUsd, type RateCardProps } from '../../rules/coinRates';
+import type { MarketPrice } from '../../state/p2p/p2pRecords';
 import { CardFigure } from './CardFigure';
 import { rateCardStyles as styles } from './rateCardStyles';
 
-type Props = RateCardProps & { periodStatic?: readonly MarketPrice[] | null; onPressStatistic: () => void };
+type Props = RateCardProps & { periodStatic?: readonly MarketPrice[]; onPressStatistic: () => void };
 
 /** A coin's rate, which opens into its rate on each market. */
 export function CryptoCurrencyPeriodStatistic({

@@ -1,9 +1,12 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
+import { apiClient } from '@/core/api/apiClient';
 import { createStore } from '@/createStore';
 
+import { getP2PCurrentRate } from '../../state/p2p/p2pActions';
+import { RateCards } from '../RateCards';
 import { CryptoCurrencyPeriodStatistic } from './CryptoCurrencyPeriodStatistic';
 import { CryptoCurrencyStatisticP2P } from './CryptoCurrencyStatisticP2P';
 
@@ -56,4 +59,24 @@ test.each([
 
   expect(texts()).toEqual(['Current course', ...expected]);
   expect(screen.queryAllByRole('button', { name: 'Statistics' })).toHaveLength(isAuthorized ? 0 : 1);
+});
+
+test("ZOR's rate opens only once its markets are known", async () => {
+  const store = createStore();
+  render(
+    <Provider store={store}>
+      <RateCards coin="ZOR" isAuthorized={false} />
+    </Provider>,
+  );
+  const toggle = () => screen.getByRole('button', { name: /1 ZOR/ });
+  expect(toggle()).toBeDisabled();
+
+  jest.spyOn(apiClient, 'get').mockResolvedValue({
+    kind: 'success',
+    params: { prices: [{ market: 'Club', price: null }] },
+    data: undefined,
+  });
+  await act(() => store.dispatch(getP2PCurrentRate('ZOR', 'USD')));
+  fireEvent.press(toggle());
+  expect(screen.getByText('Club')).toBeOnTheScreen();
 });

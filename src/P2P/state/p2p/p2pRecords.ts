@@ -22,4 +22,4 @@ export type P2PStatistic = {
   demand: Numeric;
 };
 
-export type MarketPrice = { market: string; price: PriceMap };
+export type MarketPrice = { market: string; price?: PriceMap | null };
