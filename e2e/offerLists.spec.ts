@@ -160,7 +160,7 @@ test("an offer's window shows it as it is now, and asks before going on at anoth
   await button(page, 'Yes').click();
   await expect(notice).toBeHidden();
   await expect(offerWindow).toContainText(
-    /Clara \(15 \/ 93%\).*80 USD.*10 - 400 USD\(0\.125 - 5\) LTC.*60 min.*30 min.*Pay from an account/,
+    /Clara \(15\s\/\s93%\).*80 USD.*10 - 400 USD\(0\.125 - 5\) LTC.*60 min.*30 min.*Pay from an account/,
   );
 
   // A push covers the window with another offer.

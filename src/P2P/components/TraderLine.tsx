@@ -35,7 +35,7 @@ export function TraderLine({ trader, isOnline, isUnreliable, isInline, onPress, 
       <View style={styles.nameRow}>
         {isOnline !== undefined && <OnlineMark isOnline={isOnline} />}
         <Text numberOfLines={isInline ? undefined : 1} style={[body, styles.name, isUnreliable && styles.unreliable]}>
-          {isInline ? `${trader.name} (${deals} / ${percent}%)` : trader.name}
+          {isInline ? `${trader.name} (${deals}\u00A0/\u00A0${percent}%)` : trader.name}
         </Text>
       </View>
       {!isInline && <Text style={caption}>{`${deals}/${percent}%`}</Text>}

@@ -83,7 +83,7 @@ test('only the offer asked for last is held, and a failed quiet reload keeps it'
   serve({
     '/offer/offer': [
       late.reply,
-      success({ params: { offer: { ...anOffer(), id: '8', limit: '0', rules: null } } }),
+      success({ params: { offer: { ...anOffer(), id: '8', limit: '0', rules: null, user: { name: '' } } } }),
       'lost',
     ],
   });
@@ -98,7 +98,12 @@ test('only the offer asked for last is held, and a failed quiet reload keeps it'
 
   expect(onFirstLoaded).not.toHaveBeenCalled();
   expect(selectTradingOffer(store.getState(), 7)).toBeUndefined();
-  expect(selectTradingOffer(store.getState(), 8)).toMatchObject({ id: 8, limit: false, rules: '' });
+  expect(selectTradingOffer(store.getState(), 8)).toMatchObject({
+    id: 8,
+    limit: false,
+    rules: '',
+    user: { name: 'ID 201' },
+  });
 });
 
 test('rate hints and a refusal count only for what they were asked for', async () => {

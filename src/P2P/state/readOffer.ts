@@ -1,3 +1,4 @@
+import { partyName } from '../rules/dealRoles';
 import type { OfferStatus, OfferType, P2POffer } from './offerRecords';
 
 const toCount = (value: unknown) => Number(value) || 0;
@@ -14,7 +15,7 @@ export const readOffer = (sent: P2POffer): P2POffer => ({
   user_id: Number(sent.user_id),
   user: {
     ...sent.user,
-    name: sent.user?.name ?? '',
+    name: partyName(Number(sent.user_id), sent.user),
     online: toFlag(sent.user?.online),
     canceled_orders_count: toCount(sent.user?.canceled_orders_count),
   },
