@@ -53,6 +53,15 @@ describe('the price list', () => {
     expect(store.getState().p2p.isLoading).toBe(false);
   });
 
+  test('keeps a rate that came after its request had left', async () => {
+    const store = await storeWithPrices();
+    get.mockResolvedValueOnce(success(listed().map(({ ccy }) => ({ ccy, price: { USD: 2 } }))));
+    const reload = store.dispatch(getP2P());
+    store.dispatch(getP2PCourseFromSocket('BTC', { USD: 61000 }));
+    await reload;
+    expect(['BTC', 'ZOR'].map((coin) => selectPrice(store.getState(), coin, 'USD'))).toEqual([61000, 2]);
+  });
+
   test('takes a rate message as the whole map of its coin, and touches nothing else', async () => {
     const store = await storeWithPrices();
     const before = store.getState();
