@@ -1,17 +1,17 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { FloatingButton } from '@/components/buttons/FloatingButton';
+import { FloatingButton, floatingButtonRoom } from '@/components/buttons/FloatingButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { useLatest } from '@/components/hooks/useLatest';
 import { OnlineMark } from '@/components/OnlineMark';
 import { Colors } from '@/components/theme/Colors';
 import { BodyText } from '@/components/typography/texts';
+import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
 import { FilteredList, type Pages } from '../components/FilteredList';
 import type { OfferType, P2POffer } from '../state/offerRecords';
 import { TradeOffer } from './TradeOffer';
-import { tradingOffersStyles as styles } from './tradingOffersStyles';
 
 type Props = {
   type: OfferType;
@@ -69,3 +69,9 @@ export function TradingOffers(props: Props) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  online: { flexDirection: 'row', alignItems: 'center', gap: width(8), minHeight: 44, paddingHorizontal: width(16) },
+  listAbovePlus: { paddingBottom: floatingButtonRoom },
+});
