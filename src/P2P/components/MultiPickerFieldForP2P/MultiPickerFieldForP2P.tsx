@@ -69,5 +69,3 @@ export function MultiPickerFieldForP2P(props: Props) {
     </PickerFrame>
   );
 }
-
-export const MultiPickerFieldForP2PContainer = MultiPickerFieldForP2P;
