@@ -33,9 +33,9 @@ export function TradingOffers(props: Props) {
   const { type, userId, pages, isOnlineOnly, onToggleOnline, onCreateOffer } = props;
   const t = useTranslate();
   // The cards keep their handlers, so that a further page or an opening window redraws none of them.
-  const latest = useLatest(props);
-  const openOffer = (offer: P2POffer) => latest.current.onOpenOffer(offer);
-  const openAuthor = (offer: P2POffer) => latest.current.onOpenAuthor(offer);
+  const latestRef = useLatest(props);
+  const openOffer = (offer: P2POffer) => latestRef.current.onOpenOffer(offer);
+  const openAuthor = (offer: P2POffer) => latestRef.current.onOpenAuthor(offer);
 
   return (
     <View style={styles.screen}>
