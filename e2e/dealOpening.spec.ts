@@ -94,6 +94,7 @@ test("a seller who comes by a push sees the balance of the offer's coin, and nam
 }) => {
   await signIn(page, sandbox, boris);
   await openP2PCoin(page, 'BTC');
+  await sandbox.act('expireTokens', { email: boris.email });
   await pushOffer(page, 21);
   await expect(title(page)).toHaveText('You selling LTC by offer on purchase №21');
   await expect(dealOpening(page)).toContainText(/Available20 LTC.*to 320 USD\s*\(from 0\.125 to 4 LTC\)/);

@@ -29,7 +29,7 @@ export function useDealDraft(offerId: number) {
 
   useLoadOnFocus(() => {
     loadOffer();
-    if (isAuthorized) void dispatch(getRequisites());
+    if (isAuthorized) void dispatch(againAfterRefresh(getRequisites()));
   }, `${lang} ${isAuthorized}`);
   useOfferChannel(offerId, loadOffer);
   useDebounce(draft.countInCurrency, () => send({ type: 'typingPaused' }), ROUNDING_PAUSE);
