@@ -61,7 +61,10 @@ test('the author changes the rate, stops, starts, prolongs and cancels an offer'
 
   await button(page, 'Stop').click();
   await expect(page.getByRole('dialog')).toContainText('Stop an offer for sale LTC no. 3');
+  await sandbox.next({ path: '/v2/mobile/offer/changeStatus', outcome: 'lose' });
   await inDialog(page, 'Stop').click();
+  await expect(page.getByTestId('toast')).toContainText('No answer from the service');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(detail).toContainText('Stopped');
   await button(page, 'Activate').click();
   await expect(detail).toContainText('Active');

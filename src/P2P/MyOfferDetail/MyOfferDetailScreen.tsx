@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized, selectIsMoratorium } from '@/store/selectors';
 
 import { goToChangeOffer } from '../MyOffers/goToChangeOffer';
+import { isEditable, isSwitchedOn } from '../rules/offerLife';
 import { defaultMyOffersFilters } from '../rules/ownOffer';
 import { changeOfferCourse, changeOfferStatus, getMyOffers, updateOfferTime } from '../state/myOffers/myOffersActions';
 import { selectIsChangingOfferCourse, selectIsChangingOfferStatus } from '../state/myOffers/myOffersSelectors';
@@ -13,6 +14,10 @@ import { CourseModal } from './CourseModal';
 import { MyOfferDetail } from './MyOfferDetail';
 import { StopOfferModal } from './StopOfferModal';
 import { useMyOffer } from './useMyOffer';
+
+/** The offers for which a window may be open. */
+const WINDOWS = { stop: isSwitchedOn, course: isEditable };
+type WindowName = keyof typeof WINDOWS;
 
 export const MyOfferDetailScreen = ({ route }: ScreenProps<'MyOfferDetail'>) => (
   <MyOfferDetailContainer key={route.params.offerId} {...route.params} />
@@ -26,19 +31,28 @@ function MyOfferDetailContainer({ offerId, filters = defaultMyOffersFilters }: R
   const isChangingStatus = useAppSelector(selectIsChangingOfferStatus);
   const isChangingCourse = useAppSelector(selectIsChangingOfferCourse);
   const [isProlonging, setProlonging] = useState(false);
-  const [openWindow, setOpenWindow] = useState<'stop' | 'course'>();
+  const [openWindow, setOpenWindow] = useState<WindowName>();
   // The windows stay open while the offer loads again.
   const [lastOffer, setLastOffer] = useState(offer);
   if (offer && offer !== lastOffer) setLastOffer(offer);
+  if (openWindow && lastOffer && !WINDOWS[openWindow](lastOffer)) setOpenWindow(undefined);
 
-  const closeWindow = () => setOpenWindow(undefined);
+  // By the time of an answer the other window may be open.
+  const close = (name: WindowName) => setOpenWindow((open) => (open === name ? undefined : open));
   // The offer itself is loaded again when its channel tells of the change.
-  const onChanged = () => {
-    closeWindow();
+  const onChanged = (name: WindowName) => {
+    close(name);
     void dispatch(getMyOffers(1, filters));
   };
   const changeStatus = (status: OfferStatus) =>
-    void dispatch(changeOfferStatus(offerId, status, onChanged, closeWindow));
+    void dispatch(
+      changeOfferStatus(
+        offerId,
+        status,
+        () => onChanged('stop'),
+        () => close('stop'),
+      ),
+    );
 
   const prolong = async () => {
     setProlonging(true);
@@ -65,17 +79,17 @@ function MyOfferDetailContainer({ offerId, filters = defaultMyOffersFilters }: R
         <>
           <StopOfferModal
             isOpen={openWindow === 'stop'}
-            closeModal={closeWindow}
+            closeModal={() => close('stop')}
             offer={lastOffer}
             isSending={isChangingStatus}
             onStopOffer={() => changeStatus(2)}
           />
           <CourseModal
             isOpen={openWindow === 'course'}
-            closeModal={closeWindow}
+            closeModal={() => close('course')}
             offer={lastOffer}
             isSending={isChangingCourse}
-            onSave={(course) => void dispatch(changeOfferCourse({ id: offerId, course }, onChanged))}
+            onSave={(course) => void dispatch(changeOfferCourse({ id: offerId, course }, () => onChanged('course')))}
           />
         </>
       )}

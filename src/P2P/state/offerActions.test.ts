@@ -5,7 +5,7 @@ import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested
 
 import { defaultMyOffersFilters, offerToForm } from '../rules/ownOffer';
 import { clearedFilters } from '../TradingOffers/filterRules';
-import { changeOfferCourse, getMyOffers } from './myOffers/myOffersActions';
+import { changeOfferCourse, changeOfferStatus, getMyOffers } from './myOffers/myOffersActions';
 import { selectIsMyOfferListStale, selectMyOfferList } from './myOffers/myOffersSelectors';
 import { anOffer } from './offer.fixture';
 import type { DealOpeningForm, NewOffer } from './offerRecords';
@@ -187,6 +187,19 @@ describe('writes', () => {
     expect(Toast.current()?.message).toBe('No coin');
     await store.dispatch(changeOfferCourse({ id: 7, course: '81' }));
     expect(Toast.current()?.message).toBe('Ended');
+  });
+
+  test('one without an answer says so, unless its caller tells where to look', async () => {
+    const store = createStore();
+    serve({ '/changeStatus': 'lost', '/create-template': 'lost', '/offer/create': 'lost' });
+
+    await store.dispatch(market.createOffer(offer));
+    expect(Toast.current()).toBeUndefined();
+    for (const write of [changeOfferStatus(7, 2), market.createTemplate(offer)]) {
+      await store.dispatch(write);
+      expect(Toast.current()?.message).toMatch(/^No answer/);
+      Toast.hide();
+    }
   });
 });
 

@@ -2,7 +2,7 @@
 import { type Answer, fieldError, isRecord, isRecordList, type Rejection, serviceText } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import type { Numeric } from '@/core/decimal';
-import { Toast } from '@/core/toast';
+import { showRejection } from '@/store/showServiceError';
 
 import type { OfferFailure, P2POffer, PaymentFilters } from './offerRecords';
 
@@ -39,9 +39,8 @@ export const paymentQuery = ({ paymentMethod, paymentType }: PaymentFilters) => 
   paymentType: paymentType.map(({ value }) => value),
 });
 
-/** Shows the service's sentence, or its error of the last of these fields that has one. */
-export function showRefusal(answer: Answer, fields: readonly string[]) {
+/** Shows the service's sentence, or its error of the last of these fields that has one, or else that it has failed. */
+export function showFailure(answer: Answer, fields: readonly string[] = []) {
   if (answer.kind !== 'failure') return;
-  const message = serviceText(answer) ?? fieldError(answer, ...[...fields].reverse());
-  if (message) Toast.show({ message, type: 'error' });
+  showRejection(answer, serviceText(answer) ?? fieldError(answer, ...[...fields].reverse()));
 }

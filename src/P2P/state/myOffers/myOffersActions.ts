@@ -3,7 +3,6 @@ import { toPlain } from '@/core/decimal';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { selectLang } from '@/store/selectors';
-import { showServiceError } from '@/store/showServiceError';
 import type { RequestThunk, RootState } from '@/store/types';
 
 import { coinSlots } from '../coinSlots';
@@ -15,7 +14,7 @@ import {
   paymentQuery,
   picked,
   readOneOffer,
-  showRefusal,
+  showFailure,
 } from '../offerRequests';
 import { selectCryptoCurrency } from '../selectors';
 import { myOffersActionTypes as types } from './myOffersActionTypes';
@@ -74,7 +73,7 @@ export const changeOfferStatus =
     } else {
       dispatch({ type: types.CHANGE_OFFER_STATUS_FAIL });
       if (answer.kind === 'failure' && answer.status) onFailed?.();
-      showServiceError(answer);
+      showFailure(answer);
     }
     return answer;
   };
@@ -91,7 +90,7 @@ export const updateOfferTime =
       if (getState().myOffers.offer?.id === offerId) await dispatch(getOfferDetail(offerId));
     } else {
       dispatch({ type: types.UPDATE_OFFER_TIMER_FAIL });
-      showServiceError(answer);
+      showFailure(answer);
     }
     return answer;
   };
@@ -106,7 +105,7 @@ export const changeOfferCourse =
       onDone?.();
     } else {
       dispatch({ type: types.CHANGE_OFFER_COURSE_FAIL });
-      showRefusal(answer, ['offerId', 'price', 'status']);
+      showFailure(answer, ['offerId', 'price', 'status']);
     }
     return answer;
   };

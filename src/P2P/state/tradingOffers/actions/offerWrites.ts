@@ -8,7 +8,7 @@ import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
 import type { ChangedOffer, DealOpeningForm, NewOffer, OfferTemplateForm } from '../../offerRecords';
-import { memberOf, picked, showRefusal } from '../../offerRequests';
+import { memberOf, picked, showFailure } from '../../offerRequests';
 import { tradingOffersActionTypes as types } from '../tradingOffersActionTypes';
 import { offerFields, templateFields } from './offerFields';
 
@@ -70,9 +70,10 @@ const write =
       dispatch({ type: types[`${group}_SUCCESS`] });
       onDone?.(answer.params);
     } else {
-      showRefusal(answer, errorFields);
+      const isUnknown = isOutcomeUnknown(answer);
+      if (!isUnknown) showFailure(answer, errorFields);
       dispatch({ type: types[`${group}_FAIL`] });
-      onFailed?.(isOutcomeUnknown(answer));
+      onFailed?.(isUnknown);
     }
     return answer;
   };
@@ -132,7 +133,7 @@ export const createTemplate =
       dispatch({ type: types.CREATE_TEMPLATE_SUCCESS });
       Toast.show({ message: translate('tradingOffers.templateSavedSuccessfully'), type: 'success' });
     } else {
-      showRefusal(answer, TEMPLATE_ERRORS);
+      showFailure(answer, TEMPLATE_ERRORS);
       dispatch({ type: types.CREATE_TEMPLATE_FAIL });
     }
     return answer;
