@@ -276,7 +276,8 @@ test('a list that failed can be loaded again, and a moratorium closes the editor
   await sandbox.next({ path: '/v2/mobile/profile/country-list', outcome: 'lose' });
   await openSaleForm(page, 'LTC');
   await amount(page, 'count').fill('2');
-  await editor(page).getByRole('button', { name: 'Reload' }).click();
+  await button(page, 'To retry').click();
+  await expect(button(page, 'To retry')).toHaveCount(0);
   await pick(page, 'Country', 'Portugal');
   await expect(amount(page, 'count')).toHaveValue('2');
 

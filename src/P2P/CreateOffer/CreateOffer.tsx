@@ -1,11 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-
-import { HeaderContainer } from '@/components/Header/HeaderContainer';
-import { ScrollArea } from '@/components/lists/ScrollArea';
-import { Spinner } from '@/components/Spinner';
-import { width } from '@/core/config';
+import { Card } from '@/components/cards/Card';
+import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import type { Numeric } from '@/core/decimal';
-import { useTranslate } from '@/core/localeService';
 
 import { Course } from './cards/Course';
 import { FirstCard } from './cards/FirstCard';
@@ -24,8 +19,6 @@ type Props = {
   balance: Numeric;
   coolDown: CoolDown | undefined;
   isChange: boolean;
-  /** The first load has ended. */
-  isOpened: boolean;
   isLoading: boolean;
   isSent: boolean;
   isSavingTemplate: boolean;
@@ -37,25 +30,8 @@ type Props = {
   clearData: () => void;
 };
 
-const TITLES = {
-  create: { 1: 'createOffer.createOfferSale', 2: 'createOffer.createOfferBuy' },
-  change: { 1: 'createOffer.changeOfferSale', 2: 'createOffer.changePurchaseOffer' },
-} as const;
-
-export function CreateOffer(props: Props) {
-  const t = useTranslate();
-  const title = t(TITLES[props.isChange ? 'change' : 'create'][props.draft.type]);
-
-  return (
-    <View testID="offer-editor" style={styles.fill}>
-      <HeaderContainer title={title} isBack />
-      {props.isOpened ? <Form {...props} /> : <Spinner size="small" style={styles.fill} />}
-    </View>
-  );
-}
-
 /** Each card gets its own values and no more, so that a key redraws only the cards that it changes. */
-function Form({ draft, tell, balance, coolDown, isChange, isLoading, ...props }: Props) {
+export function CreateOffer({ draft, tell, balance, coolDown, isChange, isLoading, ...props }: Props) {
   const { type, cryptoCurrency, currency } = draft;
   const { errors, warning, isValid } = checkValidate(draft, balance);
   const keptCourse = keptRate(draft);
@@ -65,7 +41,12 @@ function Form({ draft, tell, balance, coolDown, isChange, isLoading, ...props }:
   const canSend = isValid && !coolDown && !props.isSent;
 
   return (
-    <ScrollArea onRefresh={props.onReload} contentContainerStyle={styles.column}>
+    <>
+      {props.onReload && (
+        <Card>
+          <ErrorPanel onRetry={props.onReload} isLoading={isLoading} />
+        </Card>
+      )}
       <FirstCard
         isChange={isChange}
         cryptoCurrency={cryptoCurrency}
@@ -128,11 +109,6 @@ function Form({ draft, tell, balance, coolDown, isChange, isLoading, ...props }:
         createOffer={props.createOffer}
         vCreateTemplate={props.vCreateTemplate}
       />
-    </ScrollArea>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  column: { gap: width(12), padding: width(16), paddingBottom: width(24) },
-});

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { useLatest } from '@/components/hooks/useLatest';
+import { Spinner } from '@/components/Spinner';
 import { CodeWordModal } from '@/GuardDialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
@@ -78,22 +80,25 @@ export function CreateOfferContainer({ type, offerId, data, filters, leave }: Pr
 
   return (
     <>
-      <CreateOffer
-        draft={draft}
-        tell={tell}
-        balance={balance}
-        coolDown={coolDown}
-        isChange={!!offerId}
-        isOpened={isOpened}
-        isLoading={isLoading}
-        isSent={isSent}
-        isSavingTemplate={isSavingTemplate}
-        isTradingAvailable={isTradingAvailable}
-        onReload={reloadLists}
-        createOffer={createOffer}
-        vCreateTemplate={vCreateTemplate}
-        clearData={clearData}
-      />
+      {isOpened ? (
+        <CreateOffer
+          draft={draft}
+          tell={tell}
+          balance={balance}
+          coolDown={coolDown}
+          isChange={!!offerId}
+          isLoading={isLoading}
+          isSent={isSent}
+          isSavingTemplate={isSavingTemplate}
+          isTradingAvailable={isTradingAvailable}
+          onReload={reloadLists}
+          createOffer={createOffer}
+          vCreateTemplate={vCreateTemplate}
+          clearData={clearData}
+        />
+      ) : (
+        <Spinner size="small" style={styles.waiting} />
+      )}
       <CodeWordModal codeWordModal={codeWordModal && isOpened} setCodeWordModal={setCodeWordModal} goBack={leave} />
       {hiddenOfferId !== undefined && <ModalCopy offerLink={offerLink(hiddenOfferId)} onClose={leave} />}
     </>
@@ -107,3 +112,7 @@ function useLeaveWhenBarred(leave: () => void) {
     if (isBarred) onBarred();
   }, [isBarred]);
 }
+
+const styles = StyleSheet.create({
+  waiting: { flexGrow: 1 },
+});

@@ -1,21 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { HeaderContainer } from '@/components/Header/HeaderContainer';
+import { ScrollArea } from '@/components/lists/ScrollArea';
 import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
+import { width } from '@/core/config';
+import { useTranslate } from '@/core/localeService';
 import type { ScreenProps } from '@/core/routes';
 
 import { CreateOfferContainer } from './CreateOfferContainer';
 import { oppositeSide } from './form/draft';
 
+const TITLES = {
+  create: { 1: 'createOffer.createOfferSale', 2: 'createOffer.createOfferBuy' },
+  change: { 1: 'createOffer.changeOfferSale', 2: 'createOffer.changePurchaseOffer' },
+} as const;
+
+/** The draft is held below what scrolls, which no key draws anew. */
 export function CreateOfferScreen({ navigation, route }: ScreenProps<'CreateOffer' | 'ChangeOffer'>) {
   const { type, offerId, data, filters } = route.params;
+  const t = useTranslate();
+  const formType = offerId ? oppositeSide(type) : type;
 
-  // "Edit" can hand an open editor another offer, or the same with newer figures, and nothing may carry over.
   return (
-    <CreateOfferContainer
-      key={JSON.stringify([type, offerId, data])}
-      type={offerId ? oppositeSide(type) : type}
-      offerId={offerId}
-      data={data}
-      filters={filters}
-      leave={() => closeOwnRoute(navigation, route)}
-    />
+    <View testID="offer-editor" style={styles.fill}>
+      <HeaderContainer title={t(TITLES[offerId ? 'change' : 'create'][formType])} isBack />
+      {/* "Edit" can hand an open editor another offer, or the same with newer figures, and nothing may carry over. */}
+      <ScrollArea key={JSON.stringify([type, offerId, data])} contentContainerStyle={styles.column}>
+        <CreateOfferContainer
+          type={formType}
+          offerId={offerId}
+          data={data}
+          filters={filters}
+          leave={() => closeOwnRoute(navigation, route)}
+        />
+      </ScrollArea>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  column: { gap: width(12), padding: width(16), paddingBottom: width(24) },
+});

@@ -153,8 +153,8 @@ export const settled = (draft: Draft): Draft =>
 
 /** The part of a balance that can be offered. */
 export function offerableCoins(draft: Draft, balance: Numeric): string {
-  const { count } = withBalance(draft, balance);
-  return isInHundreds(draft) && !isPositive(draft.course) ? toPlain(balance) : count;
+  if (!isInHundreds(draft)) return cutCoins(balance, draft.cryptoCurrency);
+  return isPositive(draft.course) ? withBalance(draft, balance).count : toPlain(balance);
 }
 
 export function withBalance(draft: Draft, balance: Numeric): Draft {

@@ -29,7 +29,6 @@ export function useDraft(type: OfferFormType, offer: OfferForm | undefined) {
     offer ? draftOfOffer(type, offer) : emptyDraft(type, marketCoin ?? ''),
   );
   const [attempt, setAttempt] = useState(0);
-  // Told by the answers, not by what the store lacks: Android builds a scroll view anew when its reload comes or goes.
   const [hasListFailed, setListFailed] = useState(false);
   const [haveMethodsFailed, setMethodsFailed] = useState(false);
   const { cryptoCurrency: coin, currency: fiat, country, search } = draft;
