@@ -37,7 +37,7 @@ export function CreateOffer({ draft, tell, balance, coolDown, isChange, isLoadin
   const keptCourse = keptRate(draft);
   const available = offerableCoins(draft, balance);
   // The 0 that stands until the market's rate has come is no mistake of the user.
-  const awaitsRate = !!currency && !draft.courses && !draft.isRateChosen;
+  const awaitsRate = !draft.courses && !draft.isRateChosen;
   const canSend = isValid && !coolDown && !props.isSent;
 
   return (

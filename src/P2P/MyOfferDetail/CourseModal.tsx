@@ -11,6 +11,7 @@ import { multiply, toPlain } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { amountInputStyle } from '../components/amountInputStyle';
 import { MarketRates } from '../components/MarketRates';
 import { cutRate } from '../rules/cutRate';
 import type { P2POffer } from '../state/offerRecords';
@@ -60,6 +61,7 @@ function CourseForm({ offer, isSending, onSave }: FormProps) {
           value={course}
           onChangeText={setCourse}
           onEndEditing={() => setCourse((typed) => cutRate(typed, coin, offer.price))}
+          style={amountInputStyle}
         />
         {offer.limit && <Remainder offer={offer} course={course} />}
       </View>

@@ -6,10 +6,10 @@ import { TextInputRightItem } from '@/components/inputs/TextInputRightItem';
 import { Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 
+import { amountInputStyle } from '../../components/amountInputStyle';
 import type { ErrorName } from '../form/checkValidate';
 import type { AmountField } from '../form/draft';
 import type { Tell } from '../form/draftReducer';
-import { cardStyles } from './cardStyles';
 
 type Props = {
   field: AmountField;
@@ -50,7 +50,7 @@ export function AmountInput({ field, title, label, unit, error, isInvalid, warni
         currency={unit}
         onChangeText={(text) => tell({ kind: 'amountTyped', field, text })}
         onEndEditing={() => tell({ kind: 'editingEnded', field })}
-        style={[cardStyles.input, !!warning && styles.doubtful, (error || isInvalid) && styles.invalid]}
+        style={[amountInputStyle, !!warning && styles.doubtful, (error || isInvalid) && styles.invalid]}
       />
       <FieldError error={error && t(`createOffer.${error}`)} />
       {!!warning && !error && (

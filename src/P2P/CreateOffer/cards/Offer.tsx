@@ -35,7 +35,7 @@ type Props = Pick<Draft, Shown> & {
 const ALWAYS_LIMITED = ['ZOR', 'ZAZ'];
 const COMMISSION = '0';
 
-const shown = (amount: Numeric, unit: string) => `${trimSeparator(amount, countDigitsForCcy(unit))} ${unit}`;
+const shown = (amount: Numeric, unit: string) => `${trimSeparator(amount, countDigitsForCcy(unit))} ${unit}`.trim();
 
 /** The amount of the offer and the limits of its deals. */
 export function Offer(props: Props) {

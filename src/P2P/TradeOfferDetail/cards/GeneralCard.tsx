@@ -13,6 +13,7 @@ import { fontFamily, height, sp, width } from '@/core/config';
 import { divide, isPositive, type Numeric } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 
+import { amountInputStyle } from '../../components/amountInputStyle';
 import { SuspiciousMark } from '../../components/SuspiciousMark';
 import { formatRate } from '../../rules/formatRate';
 import { dealRange } from '../../rules/offerRange';
@@ -126,7 +127,13 @@ export function GeneralCard({ offer, draft, send, formerRate, availableBalance }
 const Amount = ({ title, children, ...input }: TextInputRightItemProps & { title: string; children: ReactNode }) => (
   <View>
     <Caption style={styles.title}>{title}</Caption>
-    <TextInputRightItem {...input} isAmount keyboardType="numeric" accessibilityLabel={title} />
+    <TextInputRightItem
+      {...input}
+      isAmount
+      keyboardType="numeric"
+      accessibilityLabel={title}
+      style={amountInputStyle}
+    />
     {children}
   </View>
 );
