@@ -166,12 +166,16 @@ test('a link to an own offer waits for the PIN, and an offer of ZOR cannot be ed
   await page.goto('/myoffer/15');
   await expect(keypad(page)).toBeVisible();
   expect(await sandbox.requests('/v2/mobile/offer/offer')).toEqual([]);
-  await sandbox.next({ path: '/v2/mobile/offer/offer', outcome: 'refuse', status: 400 });
   await enterPin(page, anna.pin);
-  await button(page, 'To retry').click();
   await expect(myOfferDetail(page).getByRole('heading')).toHaveText('Your offer on sale ZOR №15');
   await expect(button(page, 'Edit')).toHaveCount(0);
   await button(page, 'Stop').click();
   await inDialog(page, 'Stop').click();
   await expect(button(page, 'Activate')).toBeVisible();
+
+  // By now the feed is there, whose coming would load the offer again by itself.
+  await sandbox.next({ path: '/v2/mobile/offer/offer', outcome: 'refuse', status: 400 });
+  await playPush(page, { kind: 'tap', data: { type: 'P2P_OFFER_ATTENTION_OLD', offerId: 3 } });
+  await button(page, 'To retry').click();
+  await expect(myOfferDetail(page).getByRole('heading')).toHaveText('Your offer on sale LTC №3');
 });
