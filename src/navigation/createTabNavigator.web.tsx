@@ -14,14 +14,18 @@ import {
   type TabRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { useState } from 'react';
+import { Activity, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { preloadScreens } from '@/components/stack/lazyScreen';
 import { outOfSight } from '@/components/stack/outOfSight.web';
 import { useInsets } from '@/components/windows/useInsets';
 import type { TabRouteParams } from '@/core/routes';
 
-/** Builds a tab at its first visit, and keeps it. */
+/**
+ * Keeps each tab from its first visit on. The others are drawn ahead once their code has come: at leisure, out of sight,
+ * and without their effects, so that they load and follow nothing before they are opened.
+ */
 function TabNavigator({ initialRouteName, backBehavior, children, tabBar, UNSTABLE_router }: BottomTabNavigatorProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
     TabNavigationState<ParamListBase>,
@@ -39,21 +43,24 @@ function TabNavigator({ initialRouteName, backBehavior, children, tabBar, UNSTAB
   const openKey = state.routes[state.index]?.key;
   const [visited, setVisited] = useState([openKey]);
   if (!visited.includes(openKey)) setVisited([...visited, openKey]);
+  const [isAllLoaded, setAllLoaded] = useState(false);
+  useEffect(() => void preloadScreens().then(() => setAllLoaded(true)), []);
 
   return render(
     <View style={styles.fill}>
       <View style={styles.fill}>
         {state.routes
-          .filter(({ key }) => visited.includes(key))
+          .filter(({ key }) => isAllLoaded || visited.includes(key))
           .map(({ key }) => (
-            <View
-              key={key}
-              aria-hidden={key !== openKey}
-              testID={key === openKey ? 'open-tab' : undefined}
-              style={[StyleSheet.absoluteFill, key !== openKey && styles.hidden]}
-            >
-              {descriptors[key]?.render()}
-            </View>
+            <Activity key={key} mode={visited.includes(key) ? 'visible' : 'hidden'}>
+              <View
+                aria-hidden={key !== openKey}
+                testID={key === openKey ? 'open-tab' : undefined}
+                style={[StyleSheet.absoluteFill, key !== openKey && styles.hidden]}
+              >
+                {descriptors[key]?.render()}
+              </View>
+            </Activity>
           ))}
       </View>
       {tabBar?.({ state, descriptors, navigation, insets })}

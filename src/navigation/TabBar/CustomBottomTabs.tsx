@@ -51,10 +51,11 @@ export function CustomBottomTabs({ tabs, activeIndex, onPress }: Props) {
       {tabs.map((tab, index) => (
         <CustomTab
           key={tab}
+          name={tab}
           text={t(looks[tab].label)}
           iconName={looks[tab].iconName}
           isActive={index === activeIndex}
-          onPress={() => onPress(tab)}
+          onPress={onPress}
         />
       ))}
     </View>

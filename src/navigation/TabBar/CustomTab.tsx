@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
@@ -7,23 +8,26 @@ import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { fontFamily, sp, width } from '@/core/config';
 import { useIsDarkMode } from '@/store/hooks';
 
-type Props = { text: string; iconName: IconName; isActive: boolean; onPress: () => void };
+import type { TabName } from './CustomBottomTabs';
 
-export function CustomTab({ text, iconName, isActive, onPress }: Props) {
+type Props = { name: TabName; text: string; iconName: IconName; isActive: boolean; onPress: (tab: TabName) => void };
+
+/** Drawn again only when it becomes the open tab, or no longer is. */
+export const CustomTab = memo(function CustomTab({ name, text, iconName, isActive, onPress }: Props) {
   const isDark = useIsDarkMode();
   const lightColor = isActive ? styles.active : styles.inactive;
   const darkIcon = isActive ? darkModeStyles.menuIconActiveColor : darkModeStyles.menuIconColor;
   const darkText = isActive ? darkModeStyles.menuTextActiveColor : darkModeStyles.menuTextColor;
 
   return (
-    <Touchable adjoins role="tab" aria-selected={isActive} onPress={onPress} style={styles.tab}>
+    <Touchable adjoins role="tab" aria-selected={isActive} onPress={() => onPress(name)} style={styles.tab}>
       <AppIcon name={iconName} style={[styles.icon, lightColor, isDark && darkIcon]} />
       <Text numberOfLines={2} style={[styles.text, lightColor, isDark && darkText]}>
         {text}
       </Text>
     </Touchable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   tab: {
