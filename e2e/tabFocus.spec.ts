@@ -1,6 +1,6 @@
 import { goBack } from './support/controls';
 import { messagesButton } from './support/dealChat';
-import { openPair, pairDetail, pairTab } from './support/exchange';
+import { marketList, openMarkets, openPair, pairDetail, pairTab } from './support/exchange';
 import { signIn } from './support/signIn';
 import { expect, test } from './support/test';
 import { formField } from './support/trading';
@@ -30,4 +30,15 @@ test('top tabs keep what was typed in them while another screen covers them', as
 
   await pairDetail(page).getByRole('tab').first().click();
   await expect(formField(page, 'price')).toHaveValue('61234');
+});
+
+test('a tab is drawn ahead, and loads its first data when it is opened', async ({ page, sandbox }) => {
+  const [markets, currencies] = ['/v2/mobile/statistic/fiat', '/v1/server-public/p2p/currency/currency'];
+  await signIn(page, sandbox);
+  await marketList(page).waitFor({ state: 'attached' });
+  await page.waitForLoadState('networkidle');
+  expect([...(await sandbox.requests(markets)), ...(await sandbox.requests(currencies))]).toEqual([]);
+
+  await openMarkets(page);
+  await expect.poll(() => sandbox.requests(markets)).toHaveLength(1);
 });

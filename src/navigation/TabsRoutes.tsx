@@ -1,6 +1,8 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { startTransition, useEffect, useState } from 'react';
 
 import { adjustingNavigate } from '@/components/stack/adjustingNavigate';
+import { preloadScreens } from '@/components/stack/lazyScreen';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized, selectIsReducedMode } from '@/store/selectors';
 import type { RootState } from '@/store/types';
@@ -24,15 +26,23 @@ const selectFirstTab = (state: RootState) => {
   return selectIsAuthorized(state) ? 'Wallet' : 'Settings';
 };
 
+/** Once the rooms' code has come, all tabs are drawn ahead, at leisure. They load nothing before they are opened. */
+function useTabsDrawnAhead(): boolean {
+  const [isReady, setReady] = useState(false);
+  useEffect(() => void preloadScreens().then(() => startTransition(() => setReady(true))), []);
+  return isReady;
+}
+
 export function TabsRoutes() {
   const firstTab = useAppSelector(selectFirstTab);
   const isReduced = useAppSelector(selectIsReducedMode);
+  const areDrawnAhead = useTabsDrawnAhead();
 
   return (
     <Tabs.Navigator
       initialRouteName={firstTab}
       backBehavior="history"
-      screenOptions={{ headerShown: false }}
+      screenOptions={{ headerShown: false, lazy: !areDrawnAhead }}
       tabBar={tabBar}
       UNSTABLE_router={firstScreenBelow}
     >

@@ -14,53 +14,42 @@ import {
   type TabRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { Activity, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { preloadScreens } from '@/components/stack/lazyScreen';
-import { outOfSight } from '@/components/stack/outOfSight.web';
+import { laidOutAhead, outOfSight } from '@/components/stack/outOfSight.web';
 import { useInsets } from '@/components/windows/useInsets';
 import type { TabRouteParams } from '@/core/routes';
 
-/**
- * Keeps each tab from its first visit on. The others are drawn ahead once their code has come: at leisure, out of sight,
- * and without their effects, so that they load and follow nothing before they are opened.
- */
-function TabNavigator({ initialRouteName, backBehavior, children, tabBar, UNSTABLE_router }: BottomTabNavigatorProps) {
+/** Keeps each tab from its first visit on, or, unless it is lazy, from the start. */
+function TabNavigator({ tabBar, ...props }: BottomTabNavigatorProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
     TabNavigationState<ParamListBase>,
     TabRouterOptions,
     TabActionHelpers<ParamListBase>,
     BottomTabNavigationOptions,
     BottomTabNavigationEventMap
-  >(TabRouter, {
-    initialRouteName,
-    backBehavior,
-    children,
-    UNSTABLE_router,
-  });
+  >(TabRouter, props);
   const insets = useInsets();
   const openKey = state.routes[state.index]?.key;
   const [visited, setVisited] = useState([openKey]);
   if (!visited.includes(openKey)) setVisited([...visited, openKey]);
-  const [isAllLoaded, setAllLoaded] = useState(false);
-  useEffect(() => void preloadScreens().then(() => setAllLoaded(true)), []);
+  const hiddenStyle = (key: string) => (visited.includes(key) ? styles.hidden : styles.ahead);
 
   return render(
     <View style={styles.fill}>
       <View style={styles.fill}>
         {state.routes
-          .filter(({ key }) => isAllLoaded || visited.includes(key))
+          .filter(({ key }) => visited.includes(key) || descriptors[key]?.options.lazy === false)
           .map(({ key }) => (
-            <Activity key={key} mode={visited.includes(key) ? 'visible' : 'hidden'}>
-              <View
-                aria-hidden={key !== openKey}
-                testID={key === openKey ? 'open-tab' : undefined}
-                style={[StyleSheet.absoluteFill, key !== openKey && styles.hidden]}
-              >
-                {descriptors[key]?.render()}
-              </View>
-            </Activity>
+            <View
+              key={key}
+              aria-hidden={key !== openKey}
+              testID={key === openKey ? 'open-tab' : undefined}
+              style={[StyleSheet.absoluteFill, key !== openKey && hiddenStyle(key)]}
+            >
+              {descriptors[key]?.render()}
+            </View>
           ))}
       </View>
       {tabBar?.({ state, descriptors, navigation, insets })}
@@ -74,4 +63,5 @@ export const createTabNavigator = (): ReturnType<typeof createBottomTabNavigator
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   hidden: outOfSight,
+  ahead: laidOutAhead,
 });

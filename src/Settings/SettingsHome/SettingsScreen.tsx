@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { useHasBeenFocused } from '@/components/hooks/useHasBeenFocused';
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { logEvent } from '@/core/reports/analytics';
 import { againAfterRefresh } from '@/store/againAfterRefresh';
@@ -26,7 +27,10 @@ function SettingsContainer() {
   const isDarkMode = useIsDarkMode();
 
   // The currencies' names come in the interface language.
-  useEffect(() => void dispatch(getCurrencies()), [dispatch, language]);
+  const isOpen = useHasBeenFocused();
+  useEffect(() => {
+    if (isOpen) void dispatch(getCurrencies());
+  }, [dispatch, language, isOpen]);
 
   useLoadOnFocus(() => {
     if (isAuthorized) {
