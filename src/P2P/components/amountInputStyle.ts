@@ -1,4 +1,4 @@
 import { height } from '@/core/config';
 
-/** As high as the pickers beside it, also on a small phone. */
+/** On a small phone as high as the pickers beside it. */
 export const amountInputStyle = { height: Math.max(44, height(45)) };

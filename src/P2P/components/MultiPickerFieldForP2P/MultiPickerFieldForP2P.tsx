@@ -69,3 +69,5 @@ export function MultiPickerFieldForP2P(props: Props) {
     </PickerFrame>
   );
 }
+
+export const MultiPickerFieldForP2PContainer = MultiPickerFieldForP2P;
