@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized } from '@/store/selectors';
 import {
@@ -18,8 +17,8 @@ export function useTradingRights(): void {
 
   useEffect(() => {
     if (!isFocused || !isAuthorized) return;
-    void dispatch(againAfterRefresh(getListCheckSubscriptions()));
-    void dispatch(againAfterRefresh(getListTypesSubscriptions()));
-    void dispatch(againAfterRefresh(getCheckSubscriptionsZor()));
+    void dispatch(getListCheckSubscriptions());
+    void dispatch(getListTypesSubscriptions());
+    void dispatch(getCheckSubscriptionsZor());
   }, [dispatch, isFocused, isAuthorized]);
 }

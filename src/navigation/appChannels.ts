@@ -8,7 +8,6 @@ import { toId } from '@/core/helpers/toId';
 import { restart, showTechnicalWork } from '@/core/navigationService';
 import { digest } from '@/core/secrets/digest';
 import { changeCountOrdersWithUnreadedMessages, getCountUnreadMessagesInP2POrders, getP2P } from '@/P2P/state';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { checkTechnicalWork } from '@/store/app/appActions';
 import type { NotificationRecord } from '@/store/notificationsUnreaded/records';
 import {
@@ -32,7 +31,7 @@ export const loadAppData = (): AppThunk<Promise<unknown>> => (dispatch, getState
   const reads: RequestThunk[] = [getP2P()];
   if (selectIsAuthorized(getState()))
     reads.push(getUnreadedNotifications(), getWallets(), checkMoratorium(), getCountUnreadMessagesInP2POrders());
-  return Promise.all(reads.map((read) => dispatch(againAfterRefresh(read))));
+  return Promise.all(reads.map((read) => dispatch(read)));
 };
 
 const takeNotice =

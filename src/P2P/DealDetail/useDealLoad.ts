@@ -4,7 +4,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { errorText, isOutcomeUnknown, isRejected } from '@/core/api/answer';
 import { useChannel } from '@/core/feed/useChannel';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectAccountId, selectLang } from '@/store/selectors';
 
@@ -35,7 +34,7 @@ export function useDealLoad(dealId: number, loadMethods: () => unknown) {
   };
   const loadAll = () => {
     if (!isSignedIn) return;
-    void dispatch(againAfterRefresh(getRequisites()));
+    void dispatch(getRequisites());
     loadNews();
   };
   useLoadOnFocus(loadAll, lang);

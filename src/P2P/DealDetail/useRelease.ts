@@ -3,7 +3,6 @@ import { useEffect, useRef, useState } from 'react';
 
 import { isRejected } from '@/core/api/answer';
 import { openDealRelease } from '@/PinCode';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch } from '@/store/hooks';
 import { showRejection } from '@/store/showServiceError';
 
@@ -24,7 +23,7 @@ export function useRelease(dealId: number) {
 
   const loadMethods = () => {
     const visit = visitRef.current;
-    return dispatch(againAfterRefresh(get2FA(() => visit && (visit.knowsMethods = true))));
+    return dispatch(get2FA(() => visit && (visit.knowsMethods = true)));
   };
 
   const release = async () => {

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized, selectLang } from '@/store/selectors';
 
@@ -21,7 +20,7 @@ export function useMyOffer(offerId: number) {
 
   const load = () => {
     setAskedInLang(lang);
-    void dispatch(againAfterRefresh(getOfferDetail(offerId)));
+    void dispatch(getOfferDetail(offerId));
   };
 
   useLoadOnFocus((reason) => {

@@ -1,6 +1,5 @@
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { isRejected } from '@/core/api/answer';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectAccountId, selectIsMoratorium, selectLang, selectUnreadDealsCount } from '@/store/selectors';
 import { showRejection } from '@/store/showServiceError';
@@ -31,7 +30,7 @@ function OrdersWithUnreadedMessagesContainer({ userId }: { userId: number }) {
   const nextPage = useAppSelector(selectNextUnreadDealsPage);
   const isMarking = useAppSelector(selectIsDealsDisabled);
 
-  const load = (page: number) => void dispatch(againAfterRefresh(getOrdersWithUnreadedMessages(page)));
+  const load = (page: number) => void dispatch(getOrdersWithUnreadedMessages(page));
   // The list follows the count on the header's badge.
   useLoadOnFocus(() => load(1), `${lang}-${isMoratorium}-${count}`);
 

@@ -2,7 +2,6 @@ import { useReducer } from 'react';
 
 import { useDebounce } from '@/components/hooks/useDebounce';
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized, selectLang } from '@/store/selectors';
 
@@ -22,14 +21,12 @@ export function useDealDraft(offerId: number) {
   const [draft, send] = useReducer(dealDraftReducer, emptyDealDraft);
   const failure = useAppSelector((state) => selectTradingOfferFailure(state, offerId));
 
-  const loadOffer = () => {
-    const read = getOfferDetail(offerId, (offer) => send({ type: 'offerArrived', offer }), !!draft.offer);
-    void dispatch(againAfterRefresh(read));
-  };
+  const loadOffer = () =>
+    void dispatch(getOfferDetail(offerId, (offer) => send({ type: 'offerArrived', offer }), !!draft.offer));
 
   useLoadOnFocus(() => {
     loadOffer();
-    if (isAuthorized) void dispatch(againAfterRefresh(getRequisites()));
+    if (isAuthorized) void dispatch(getRequisites());
   }, `${lang} ${isAuthorized}`);
   useOfferChannel(offerId, loadOffer);
   useDebounce(draft.countInCurrency, () => send({ type: 'typingPaused' }), ROUNDING_PAUSE);

@@ -5,7 +5,6 @@ import { useTabVisit } from '@/components/tabs/useTabVisit';
 import { navigate, push } from '@/core/navigationService';
 import { logEvent } from '@/core/reports/analytics';
 import { ModalPaySubContainer, usePaySubGate } from '@/GuardDialogs';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsMoratorium } from '@/store/selectors';
 
@@ -36,7 +35,7 @@ export function TradingOffersContainer({ coin, type, userId }: Props) {
 
   const closeWindow = () => setOpenWindow(undefined);
 
-  const loadOffer = ({ id }: P2POffer) => void dispatch(againAfterRefresh(getOfferDetail(id)));
+  const loadOffer = ({ id }: P2POffer) => void dispatch(getOfferDetail(id));
   // A screen that has covered the window may have put another offer in its place.
   useLoadOnFocus((reason) => reason === 'focus' && openWindow === 'offer' && tapped && loadOffer(tapped));
 

@@ -1,6 +1,5 @@
 import { isRecord, isRecordList } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk, RootAction } from '@/store/types';
 
@@ -19,9 +18,7 @@ export const readList =
   (): RequestThunk =>
   async (dispatch, getState) => {
     dispatch(request);
-    const answer = await dispatch(
-      againAfterRefresh(async () => apiClient.get(path, { lang: selectLang(getState()) }, { slot: `profile ${path}` })),
-    );
+    const answer = await apiClient.get(path, { lang: selectLang(getState()) }, { slot: `profile ${path}` });
     if (answer.kind === 'cancelled') return answer;
     const reply = answer.kind === 'success' ? answer.params : undefined;
     const entries = member && isRecord(reply) ? reply[member] : reply;

@@ -5,7 +5,6 @@ import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { CheckCodeWordModal, CodeWordModal } from '@/GuardDialogs';
 import { get2FA, selectUserGA } from '@/P2P/state';
 import { openActivationKeyStep } from '@/PinCode';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { checkCodeWordEnabled } from '@/store/app/appActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectHasCodeWord, selectIsMoratorium } from '@/store/selectors';
@@ -29,11 +28,11 @@ function SecurityContainer() {
 
   useEffect(() => void dispatch(checkCodeWordEnabled()), [dispatch]);
   // At each focus, since the market forgets the second factors along with its other data.
-  useLoadOnFocus(() => dispatch(againAfterRefresh(get2FA())));
+  useLoadOnFocus(() => dispatch(get2FA()));
 
   // The service decides, not the switch: another device may have changed it.
   const toggleAuthenticator = async () => {
-    const answer = await dispatch(againAfterRefresh(get2FA()));
+    const answer = await dispatch(get2FA());
     if (!navigation.isFocused()) return;
     if (answer.kind !== 'success') showMissingAnswer(answer);
     else if (answer.params?.ga) setIsDisconnecting(true);

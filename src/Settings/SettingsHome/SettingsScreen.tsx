@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { useHasBeenFocused } from '@/components/hooks/useHasBeenFocused';
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { logEvent } from '@/core/reports/analytics';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';
 import { changeThemeApp } from '@/store/persisted/persistedActions';
 import { selectIsAuthorized, selectIsReducedMode, selectLang } from '@/store/selectors';
@@ -34,10 +33,10 @@ function SettingsContainer() {
 
   useLoadOnFocus(() => {
     if (isAuthorized) {
-      void dispatch(againAfterRefresh(getCheckSubscriptionsZor()));
-      void dispatch(againAfterRefresh(getListCheckSubscriptions()));
+      void dispatch(getCheckSubscriptionsZor());
+      void dispatch(getListCheckSubscriptions());
     }
-    void dispatch(againAfterRefresh(getListTypesSubscriptions()));
+    void dispatch(getListTypesSubscriptions());
   }, String(isAuthorized));
 
   const toggleTheme = () => {

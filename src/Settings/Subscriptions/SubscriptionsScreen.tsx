@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 
 import { navigate } from '@/core/navigationService';
 import { ModalPaySubContainer } from '@/GuardDialogs';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized, selectSubscriptionStatuses } from '@/store/selectors';
 import type { SubscriptionKind } from '@/store/settings/records';
@@ -20,8 +19,8 @@ const isEmpty = (map: object) => Object.keys(map).length === 0;
 const readWhatIsMissing = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { listTypesSubscribe, listCheckSubscribe, isAuthorized } = getState().settings;
   const answers = await Promise.all([
-    isEmpty(listTypesSubscribe) && dispatch(againAfterRefresh(getListTypesSubscriptions())),
-    isAuthorized && isEmpty(listCheckSubscribe) && dispatch(againAfterRefresh(getListCheckSubscriptions())),
+    isEmpty(listTypesSubscribe) && dispatch(getListTypesSubscriptions()),
+    isAuthorized && isEmpty(listCheckSubscribe) && dispatch(getListCheckSubscriptions()),
   ]);
   return answers.every((answer) => !answer || answer.kind === 'success');
 };

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch } from '@/store/hooks';
 import type { RequestThunk } from '@/store/types';
 
@@ -10,7 +9,7 @@ export function useOpeningRead(read: () => RequestThunk, isWanted = true) {
   const [isReading, setIsReading] = useState(isWanted);
 
   useEffect(() => {
-    if (isReading) void dispatch(againAfterRefresh(read())).then(() => setIsReading(false));
+    if (isReading) void dispatch(read()).then(() => setIsReading(false));
   }, [dispatch, read, isReading]);
 
   return { isReading, reload: () => setIsReading(true) };

@@ -1,6 +1,7 @@
 import { apiClient } from '@/core/api/apiClient';
+import { tokens } from '@/core/secrets/tokens';
 import { createStore } from '@/createStore';
-import { failure, serve, success } from '@/store/fakeService';
+import { failure, heldReply, serve, success, untilRequested } from '@/store/fakeService';
 import type { RequestThunk } from '@/store/types';
 
 import { getKelmAddreses } from './integrationKelmClub/integrationKelmClubActions';
@@ -22,12 +23,18 @@ test.each<Read>([
   { slice: 'notifications', read: getNotifications(1), params: { list: [{ id: 1 }], count: 1 } },
   { slice: 'integrationKelmClub', read: getKelmAddreses(), params: [{ address: '1' }] },
 ])('$slice, read while the token is being renewed, show no error', async ({ slice, read, params }) => {
-  jest.spyOn(apiClient, 'awaitRefresh').mockResolvedValueOnce(true);
+  const renewal = heldReply();
+  await tokens.store({ accessToken: 'access', refreshToken: 'refresh' });
   const store = createStore();
   const errors: unknown[] = [];
   store.subscribe(() => errors.push(store.getState()[slice].errors));
-  serve({ '': [failure({}, 401), success({ params })] });
+  serve({ '/update-access': renewal.reply, '': [failure({}, 401), success({ params })] });
+  void apiClient.refresh();
+  await untilRequested('/update-access');
+  const reading = store.dispatch(read);
+  await untilRequested('list');
+  renewal.release(success({ params: { accessToken: 'new', refreshToken: 'newer' } }));
 
-  expect(await store.dispatch(read)).toMatchObject({ kind: 'success' });
+  expect(await reading).toMatchObject({ kind: 'success' });
   expect(errors).toEqual([null, null]);
 });

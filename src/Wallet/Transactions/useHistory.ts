@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { onForeground } from '@/platform/appState';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLang } from '@/store/selectors';
 
@@ -36,11 +35,9 @@ export function useHistory(currency: string) {
 
   const load = (page: number) =>
     void dispatch(
-      againAfterRefresh(
-        address
-          ? getStructuresTransactions(currency, page, TRANSACTIONS_PER_PAGE, filter, address)
-          : getTradeTransactions(currency, page, TRANSACTIONS_PER_PAGE, filter),
-      ),
+      address
+        ? getStructuresTransactions(currency, page, TRANSACTIONS_PER_PAGE, filter, address)
+        : getTradeTransactions(currency, page, TRANSACTIONS_PER_PAGE, filter),
     );
   const refresh = () => load(1);
 

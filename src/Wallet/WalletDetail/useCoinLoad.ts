@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 
 import { socketClient } from '@/core/feed/socketClient';
 import { onForeground } from '@/platform/appState';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { useAppDispatch } from '@/store/hooks';
 
 import { getAddresses, getStructureAddresses, getStructures } from '../state/addresses/addressesActions';
@@ -20,7 +19,7 @@ export function useCoinLoad(currency: string): void {
       void dispatch(getStructures());
     }
 
-    const reload = () => void dispatch(againAfterRefresh(getWallet(currency, false)));
+    const reload = () => void dispatch(getWallet(currency, false));
     const stops = [onForeground(reload), socketClient.onReconnected(reload)];
     return () => stops.forEach((stop) => stop());
   }, [dispatch, currency]);

@@ -231,6 +231,24 @@ describe('an expired token', () => {
     expect(await sentTo(REFRESH)).toHaveLength(1);
   });
 
+  it('is outlasted by the reads that it fails, unless a newer one has taken their slot, and by no write', async () => {
+    await startRefresh();
+    const former = apiClient.get('/deal', { id: 1 }, { slot: 'deal' });
+    await answer('/deal', EXPIRED);
+    const newer = apiClient.get('/deal', { id: 2 }, { slot: 'deal' });
+    await answer('/deal', EXPIRED);
+    const write = apiClient.post('/deal');
+    await answer('/deal', EXPIRED);
+    await answer(REFRESH, RENEWED);
+    await answer('/deal', ok('newest'));
+    expect(await Promise.all([former, newer, write])).toMatchObject([
+      { kind: 'cancelled' },
+      { params: 'newest' },
+      { status: 401 },
+    ]);
+    expect((await sentTo('/deal')).map(({ query }) => query.id)).toEqual(['1', '2', undefined, '2']);
+  });
+
   it('replays the latest failure of each list into the store, unless it was cancelled', async () => {
     await startRefresh();
     for (const params of [

@@ -1,7 +1,7 @@
 import { tokens } from '../secrets/tokens';
 import type { Answer } from './answer';
 import { type Fields, formEntries, type Query } from './form';
-import { awaitRefresh, refresh, tokenObserver } from './refresh';
+import { refresh, tokenObserver } from './refresh';
 import { type Dispatch, replay } from './replay';
 import { type Request, send } from './send';
 import { sendAuthorized } from './sendAuthorized';
@@ -88,5 +88,4 @@ export const apiClient = {
   /** The stored token as plain text, for the feed and for pictures that need it. */
   accessToken: tokens.accessToken,
   refresh,
-  awaitRefresh,
 };

@@ -63,9 +63,6 @@ const renew = async (): Promise<boolean> => {
 
 export const isRefreshing = (): boolean => running !== undefined;
 
-/** Waits for the renewal that runs, and tells whether there was one and it brought new tokens. */
-export const awaitRefresh = async (): Promise<boolean> => running ?? false;
-
 /** Renews both tokens, or joins the renewal that runs: the service accepts a refresh token only once. */
 export const refresh = (): Promise<boolean> =>
   (running ??= renew()

@@ -17,13 +17,15 @@ type Held = { request: Request; action: string; session: number };
 /** The latest failure of each path, latest first. */
 let failedQueue: Held[] = [];
 
-export const holdForReplay = (request: Request, session: number): void => {
+/** Tells whether the request is one of those that are replayed. */
+export const holdForReplay = (request: Request, session: number): boolean => {
   const row = REPLAYS.find(
     ({ path, offerType }) => path === request.path && (!offerType || offerType === Number(request.params?.type)),
   );
-  if (!row) return;
+  if (!row) return false;
   const others = failedQueue.filter((held) => held.request.path !== request.path);
   failedQueue = [{ request, action: row.action, session }, ...others];
+  return true;
 };
 
 const replayOne = async ({ request, action, session }: Held, token: string, dispatch: Dispatch): Promise<void> => {

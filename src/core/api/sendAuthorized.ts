@@ -4,7 +4,10 @@ import { isRefreshing, refresh } from './refresh';
 import { holdForReplay } from './replay';
 import { type Request, send } from './send';
 
-/** Sends with the stored token. After a 401, which means that nothing was carried out, it may send once more. */
+/**
+ * Sends with the stored token. After a 401, which means that nothing was carried out, it may send once more: the request
+ * that has the token renewed, and the reads that are refused meanwhile.
+ */
 export const sendAuthorized = async (request: Request): Promise<Answer> => {
   const session = tokens.session();
   const token = await tokens.accessToken();
@@ -17,13 +20,14 @@ export const sendAuthorized = async (request: Request): Promise<Answer> => {
   const isSameSession = (): boolean => session === tokens.session();
 
   if (isRefreshing()) {
-    holdForReplay(request, session);
-    return answer;
-  }
-  if (!mayResend || !isSameSession()) return answer;
+    const isReplayed = holdForReplay(request, session);
+    // A write is reported as failed, and only its sender may repeat it.
+    if (isReplayed || request.fields || answer.status !== 401) return answer;
+  } else if (!mayResend) return answer;
+  if (!isSameSession()) return answer;
   // A 401 that comes in after the refresh has ended needs no second one.
   if (!isStale && !(await refresh())) return answer;
 
   const renewed = await tokens.accessToken();
-  return renewed && isSameSession() ? send(request, renewed) : answer;
+  return renewed && isSameSession() && !request.signal?.aborted ? send(request, renewed) : answer;
 };

@@ -8,7 +8,6 @@ import { encryptAESValue } from '@/core/secrets/encryptAESValue';
 import { RootToast, Toast } from '@/core/toast';
 import { device } from '@/platform/device';
 
-import { againAfterRefresh } from '../againAfterRefresh';
 import { selectLang } from '../selectors';
 import { showRejection, showServiceError } from '../showServiceError';
 import type { RequestThunk, RootState } from '../types';
@@ -79,12 +78,8 @@ export const setHasCodeWord = (hasCodeWord: boolean) => ({ type: types.SET_HAS_C
 
 export const checkCodeWordEnabled = (): RequestThunk => async (dispatch) => {
   dispatch({ type: types.CHECK_CODE_WORD_ENABLED });
-  const answer = await dispatch(
-    againAfterRefresh(() =>
-      apiClient.get<{ codeWordCheckEnabled?: boolean } | undefined>(
-        '/v2/mobile/profilesecurity/is-check-code-word-enabled',
-      ),
-    ),
+  const answer = await apiClient.get<{ codeWordCheckEnabled?: boolean } | undefined>(
+    '/v2/mobile/profilesecurity/is-check-code-word-enabled',
   );
   if (answer.kind === 'success')
     dispatch({

@@ -6,7 +6,6 @@ import type { Numeric } from '@/core/decimal';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
-import { isOpenPair, readWanted } from '../readWanted';
 import type { ChartBar, ChartRequest, ExchangePair, FiatRates } from '../records';
 import { selectPairCode, selectPairs, selectStatistics } from '../selectors';
 import { exchangeActionTypes as types } from './exchangeActionTypes';
@@ -28,12 +27,10 @@ function reloadedRow(row: ExchangePair, before: ExchangePair[], now: ExchangePai
 export const getPairs = (): RequestThunk => async (dispatch, getState) => {
   const before = selectPairs(getState());
   dispatch({ type: types.GET_EXCHANGE_REQUES });
-  const answer = await dispatch(
-    readWanted<SentPairs>(
-      '/v2/mobile/trading/list-pairs',
-      { lang: selectLang(getState()) },
-      { slot: 'exchange.pairs' },
-    ),
+  const answer = await apiClient.get<SentPairs>(
+    '/v2/mobile/trading/list-pairs',
+    { lang: selectLang(getState()) },
+    { slot: 'exchange.pairs' },
   );
   if (answer.kind === 'success' && Array.isArray(answer.params?.statistic)) {
     const { fiat, pairs: now } = getState().exchange;
@@ -48,7 +45,7 @@ export const getPairs = (): RequestThunk => async (dispatch, getState) => {
 /** Loads the rates by which the pairs are ordered and then, with or without them, the pairs. */
 export const getFiat = (): RequestThunk => async (dispatch, getState) => {
   dispatch({ type: types.GET_FIAT_REQUEST });
-  const answer = await dispatch(readWanted<FiatRates>('/v2/mobile/statistic/fiat', { lang: selectLang(getState()) }));
+  const answer = await apiClient.get<FiatRates>('/v2/mobile/statistic/fiat', { lang: selectLang(getState()) });
   if (answer.kind === 'success' && isRecord(answer.params)) {
     dispatch({ type: types.GET_FIAT_SUCCESS, fiat: answer.params });
   } else {
@@ -63,12 +60,10 @@ export const getStatistics = (): RequestThunk => async (dispatch, getState) => {
   const pair = selectPairCode(getState());
   const before = selectStatistics(getState());
   dispatch({ type: types.GET_STATISTICS_REQUEST });
-  const answer = await dispatch(
-    readWanted<SentStatistics>(
-      '/v2/mobile/trading/stat-data',
-      { lang: selectLang(getState()), pair: pair.toLowerCase() },
-      { slot: 'exchange.statistics', isWanted: isOpenPair(pair) },
-    ),
+  const answer = await apiClient.get<SentStatistics>(
+    '/v2/mobile/trading/stat-data',
+    { lang: selectLang(getState()), pair: pair.toLowerCase() },
+    { slot: 'exchange.statistics' },
   );
   if (answer.kind === 'success' && isRecord(answer.params) && pair === selectPairCode(getState())) {
     const statistics = { ...readStatistics(answer.params), ...pushedSince(before, selectStatistics(getState())) };
@@ -84,9 +79,7 @@ export const getChartData =
   ({ pair, size, until, limit }: ChartRequest, onBars?: (bars: ChartBar[]) => void): RequestThunk =>
   async (dispatch) => {
     dispatch({ type: types.GET_CHART_DATA_REQUEST });
-    const answer = await dispatch(
-      readWanted<SentBar[]>('/v2/web-public/trading/get-chart', { pair, size, until, limit }),
-    );
+    const answer = await apiClient.get<SentBar[]>('/v2/web-public/trading/get-chart', { pair, size, until, limit });
     if (answer.kind === 'success' && isRecordList(answer.data)) {
       const chartData = answer.data
         .map(readBar)

@@ -7,7 +7,6 @@ import { selectLang } from '@/store/selectors';
 import { showMissingAnswer, showServiceError } from '@/store/showServiceError';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
-import { readWanted } from '../readWanted';
 import { selectChatMessages, selectCountOnline } from '../selectors';
 import { exchangeChatActionTypes as types } from './exchangeChatActionTypes';
 import { readChatMessage } from './readChatMessage';
@@ -18,12 +17,10 @@ export const getMessages =
   async (dispatch, getState) => {
     dispatch({ type: types.GET_EXCHANGE_MESSAGES, room });
     const heldCount = selectChatMessages(getState()).length;
-    const answer = await dispatch(
-      readWanted<{ messages?: unknown } | null>(
-        '/v2/mobile/trading/chat',
-        { lang: room.toLowerCase() },
-        { slot: 'exchangeChat.messages', isWanted: ({ exchangeChat }) => exchangeChat.room === room },
-      ),
+    const answer = await apiClient.get<{ messages?: unknown } | null>(
+      '/v2/mobile/trading/chat',
+      { lang: room.toLowerCase() },
+      { slot: 'exchangeChat.messages' },
     );
     if (answer.kind === 'success' && Array.isArray(answer.params?.messages)) {
       const sent = answer.params.messages.flatMap((message) => readChatMessage(message) ?? []);
@@ -37,7 +34,7 @@ export const getMessages =
 
 export const getChatLanguages = (): RequestThunk => async (dispatch) => {
   dispatch({ type: types.GET_CHAT_EXCHANGE_LANGUAGES });
-  const answer = await dispatch(readWanted('/v2/mobile/trading/chat-language'));
+  const answer = await apiClient.get('/v2/mobile/trading/chat-language');
   if (answer.kind === 'success' && Array.isArray(answer.params)) {
     const chatLanguages = answer.params.filter((code) => typeof code === 'string');
     dispatch({ type: types.GET_CHAT_EXCHANGE_LANGUAGES_SUCCESS, chatLanguages });
@@ -56,7 +53,7 @@ export const getNewCountOnlineFromSocket =
 export const getCountOnline = (): RequestThunk => async (dispatch, getState) => {
   const before = selectCountOnline(getState());
   dispatch({ type: types.GET_COUNT_ONLINE });
-  const answer = await dispatch(readWanted<Numeric>('/v2/mobile/trading/count-online'));
+  const answer = await apiClient.get<Numeric>('/v2/mobile/trading/count-online');
   // The count that the feed sent meanwhile is the newer one: it includes this user.
   const isOvertaken = selectCountOnline(getState()) !== before;
   if (answer.kind === 'success' && !isOvertaken) dispatch(getNewCountOnlineFromSocket(answer.params));

@@ -1,7 +1,7 @@
 import { apiClient } from '@/core/api/apiClient';
 import { tokens } from '@/core/secrets/tokens';
 import { createStore } from '@/createStore';
-import { failure, heldReply, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
+import { failure, heldReply, requestsTo, serve, success } from '@/store/fakeService';
 
 import { setPair } from '../exchange/exchangeActions';
 import { selectHistoryDealsStatus } from '../selectors';
@@ -26,23 +26,27 @@ test.each([
 });
 
 test.each([
-  ['is made again', 'ZOR', 2, 'done'],
-  ['gives way to another pair', 'ETH', 1, 'unread'],
-])('a read that fails while the token is renewed %s', async (_, openedMeanwhile, sendings, status) => {
+  ['is made again', 'ZOR', 2],
+  ['gives way to another pair', 'ETH', 1],
+])('a read that fails while the token is renewed %s', async (_, shown, readsOfZor) => {
   const store = createStore();
   const renewal = heldReply();
+  const expired = failure({}, 401);
+  const sent = success({ params: { data: [deal(1)], lenghtRow: 9 } });
   await tokens.store({ accessToken: 'access', refreshToken: 'refresh' });
   serve({
-    '/biding-data': [failure({}, 401), success({ params: { data: [deal(1)], lenghtRow: 9 } })],
+    '/biding-data': shown === 'ZOR' ? [expired, sent] : [expired, expired, sent],
     '/update-access': renewal.reply,
   });
-  store.dispatch(setPair('ZORBTC', 'ZOR', 'BTC'));
   void apiClient.refresh();
-  const read = store.dispatch(getHistoryDeals());
-  await untilRequested('/biding-data');
-  store.dispatch(setPair(`${openedMeanwhile}BTC`, openedMeanwhile, 'BTC'));
+  const reads = [];
+  for (const coin of new Set(['ZOR', shown])) {
+    store.dispatch(setPair(`${coin}BTC`, coin, 'BTC'));
+    reads.push(store.dispatch(getHistoryDeals()));
+    while (requestsTo('/biding-data').length < reads.length) await new Promise((resolve) => setTimeout(resolve));
+  }
   renewal.release(success({ params: { accessToken: 'new', refreshToken: 'newer' } }));
-  await read;
-  expect(requestsTo('/biding-data')).toHaveLength(sendings);
-  expect(selectHistoryDealsStatus(store.getState())).toBe(status);
+  await Promise.all(reads);
+  expect(requestsTo('/biding-data').filter(({ url }) => url.includes('pair=ZORBTC'))).toHaveLength(readsOfZor);
+  expect(selectHistoryDealsStatus(store.getState())).toBe('done');
 });

@@ -1,8 +1,8 @@
 import { isRecordList } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import type { Numeric } from '@/core/decimal';
 import type { RequestThunk } from '@/store/types';
 
-import { isOpenPair, readWanted } from '../readWanted';
 import type { ExchangeDeal } from '../records';
 import { selectHistoryDeals, selectMyDeals, selectPairCode } from '../selectors';
 import { exchangeDealsActionTypes as types } from './exchangeDealsActionTypes';
@@ -15,12 +15,10 @@ export const getHistoryDeals = (): RequestThunk => async (dispatch, getState) =>
   const pair = selectPairCode(getState());
   const before = selectHistoryDeals(getState());
   dispatch({ type: types.GET_HISTORY_DEALS_REQUEST });
-  const answer = await dispatch(
-    readWanted<{ data: ExchangeDeal[]; lenghtRow: Numeric }>(
-      '/v2/mobile/trading/biding-data',
-      { pair },
-      { slot: 'exchangeDeals.historyDeals', isWanted: isOpenPair(pair) },
-    ),
+  const answer = await apiClient.get<{ data: ExchangeDeal[]; lenghtRow: Numeric }>(
+    '/v2/mobile/trading/biding-data',
+    { pair },
+    { slot: 'exchangeDeals.historyDeals' },
   );
   if (answer.kind === 'cancelled' || pair !== selectPairCode(getState())) return answer;
 
@@ -38,12 +36,10 @@ export const getMyDeals = (): RequestThunk => async (dispatch, getState) => {
   const pair = selectPairCode(getState());
   const before = selectMyDeals(getState());
   dispatch({ type: types.GET_MY_DEALS_REQUEST });
-  const answer = await dispatch(
-    readWanted<ExchangeDeal[]>(
-      '/v2/mobile/trading/my-orders',
-      { pair },
-      { slot: 'exchangeDeals.myDeals', isWanted: isOpenPair(pair) },
-    ),
+  const answer = await apiClient.get<ExchangeDeal[]>(
+    '/v2/mobile/trading/my-orders',
+    { pair },
+    { slot: 'exchangeDeals.myDeals' },
   );
   if (answer.kind === 'cancelled' || pair !== selectPairCode(getState())) return answer;
 

@@ -6,7 +6,6 @@ import { RootToast, Toast } from '@/core/toast';
 import { selectLang } from '@/store/selectors';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
-import { isOpenPair, readWanted } from '../readWanted';
 import type { BookSideName, NewOrder, OrderBookRow, OrderBookSide } from '../records';
 import {
   selectAsks,
@@ -26,12 +25,10 @@ export const getOrderBook =
     const pair = selectPairCode(getState());
     const before = selectSide(getState());
     dispatch({ type: types.GET_ORDER_BOOK, side });
-    const answer = await dispatch(
-      readWanted<OrderBookSide>(
-        '/v2/mobile/trading/order-book',
-        { pair, type: side, all: 1 },
-        { slot: `exchangeDetailSellBuy.${side}`, isWanted: isOpenPair(pair) },
-      ),
+    const answer = await apiClient.get<OrderBookSide>(
+      '/v2/mobile/trading/order-book',
+      { pair, type: side, all: 1 },
+      { slot: `exchangeDetailSellBuy.${side}` },
     );
 
     if (answer.kind === 'success' && isRecordList(answer.data?.glass) && pair === selectPairCode(getState())) {

@@ -6,7 +6,6 @@ import { selectLang } from '@/store/selectors';
 import { showRejection } from '@/store/showServiceError';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
-import { readWanted } from '../readWanted';
 import type { ExchangeOrder, OrdersFilters, OrdersList } from '../records';
 import { exchangeOrdersActionTypes as types } from './exchangeOrdersActionTypes';
 import { mergeOrders } from './mergeOrders';
@@ -44,15 +43,10 @@ const readList =
     const pushes: Push[] = [];
     pushesDuringRead.set(list, pushes);
     dispatch({ type: request, filters });
-    const answer = await dispatch(
-      readWanted<{ orders?: unknown } | null>(
-        '/v2/mobile/trading/my-order',
-        { type, lang: selectLang(getState()), status: filters.tradeType || undefined, pair: filters.pair || undefined },
-        {
-          slot: `exchangeOrders.${list}`,
-          isWanted: ({ exchangeOrders }) => exchangeOrders.reads[list].filters === filters,
-        },
-      ),
+    const answer = await apiClient.get<{ orders?: unknown } | null>(
+      '/v2/mobile/trading/my-order',
+      { type, lang: selectLang(getState()), status: filters.tradeType || undefined, pair: filters.pair || undefined },
+      { slot: `exchangeOrders.${list}` },
     );
     if (pushesDuringRead.get(list) === pushes) pushesDuringRead.delete(list);
 

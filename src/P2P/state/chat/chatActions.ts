@@ -15,7 +15,6 @@ import { domain } from '@/core/config';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import type { PickedPicture } from '@/platform/pickPicture';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { selectLang } from '@/store/selectors';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
@@ -24,7 +23,6 @@ import type { ChatMessage } from './chatRecords';
 import { selectChat } from './chatSelectors';
 import { isSameMessage } from './isSameMessage';
 
-const LIST_PATH = '/v2/mobile/chat/list';
 const ADD_MESSAGE_PATH = '/v2/mobile/chat/add-message';
 /** For so many milliseconds the feed may still deliver a message that the history holds already. */
 const FEED_LAG = 1000;
@@ -44,12 +42,10 @@ export const getMessages =
   (orderId: number, isRefresh = false): RequestThunk<ChatMessage[]> =>
   async (dispatch, getState) => {
     dispatch({ type: types.GET_MESSAGES, dealId: orderId, isRefresh });
-    const answer = await dispatch(
-      againAfterRefresh<ChatMessage[]>(async () =>
-        selectChat(getState(), orderId)
-          ? apiClient.get(LIST_PATH, { lang: selectLang(getState()), orderId }, { slot: 'chat.messages' })
-          : { kind: 'cancelled' },
-      ),
+    const answer = await apiClient.get<ChatMessage[]>(
+      '/v2/mobile/chat/list',
+      { lang: selectLang(getState()), orderId },
+      { slot: 'chat.messages' },
     );
     if (answer.kind === 'success' && isRecordList(answer.params)) {
       const messages = answer.params.map(toMessage).reverse();

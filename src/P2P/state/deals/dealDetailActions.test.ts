@@ -13,7 +13,6 @@ jest.mock('@/core/api/http');
 
 const showToast = jest.spyOn(Toast, 'show').mockImplementation(() => {});
 const showRootToast = jest.spyOn(RootToast, 'show').mockImplementation(() => {});
-const get = jest.spyOn(apiClient, 'get');
 const post = jest.spyOn(apiClient, 'post');
 const toasts = () => showToast.mock.calls.map(([{ message }]) => message);
 
@@ -77,18 +76,17 @@ test.each([
     '/update-access': refresh.reply,
   });
   void apiClient.refresh();
-  get.mockClear();
   const readings = [];
   for (const id of new Set([57, shownId])) {
     readings.push(store.dispatch(getDealDetail(id)));
-    await get.mock.results.at(-1)?.value;
+    while (requestsTo('/order').length < readings.length) await new Promise((resolve) => setTimeout(resolve));
   }
   expect(selectHasDealFailed(store.getState(), shownId)).toBe(false);
 
   refresh.release(success({ params: { accessToken: 'new', refreshToken: 'newer' } }));
   await Promise.all(readings);
   expect(selectDeal(store.getState(), shownId)?.order.ccy_sum).toBe('9');
-  expect(get.mock.calls.filter(([, query]) => query?.id === 57)).toHaveLength(readingsOf57);
+  expect(requestsTo('/order').filter(({ url }) => url.includes('?id=57'))).toHaveLength(readingsOf57);
 });
 
 describe('changeDeal', () => {

@@ -8,9 +8,8 @@ import {
   isRejected,
   LOCKED_OUT_CODE,
 } from '@/core/api/answer';
-import { apiClient, type Fields, type Query } from '@/core/api/apiClient';
+import { apiClient, type Fields } from '@/core/api/apiClient';
 import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { selectLang } from '@/store/selectors';
 import { sharedPinCodeActionTypes } from '@/store/sharedActionTypes';
 import { showRejection } from '@/store/showServiceError';
@@ -34,21 +33,15 @@ const toReview = (review: DealReview): DealReview => ({
   review: review.review ?? '',
 });
 
-/** Outlasts a token that ran out while the user was at the bank, unless another deal is asked for meanwhile. */
-const readAbout = <Payload>(dealId: number, path: string, query: Query, slot: string) =>
-  againAfterRefresh<Payload>(async (_, getState) =>
-    selectHoldsDeal(getState(), dealId)
-      ? apiClient.get<Payload>(path, { ...query, lang: selectLang(getState()) }, { slot })
-      : { kind: 'cancelled' },
-  );
-
 /** Loads a deal. Asking for another one empties what is held, and drops the answers that are still to come for it. */
 export const getDealDetail =
   (dealId: number): RequestThunk<DealRecord | null> =>
   async (dispatch, getState) => {
     dispatch({ type: types.GET_DEAL_DETAIL_REQUEST, dealId });
-    const answer = await dispatch(
-      readAbout<DealRecord | null>(dealId, '/v2/mobile/order/order', { id: dealId }, 'deals.deal'),
+    const answer = await apiClient.get<DealRecord | null>(
+      '/v2/mobile/order/order',
+      { id: dealId, lang: selectLang(getState()) },
+      { slot: 'deals.deal' },
     );
     if (answer.kind === 'cancelled' || !selectHoldsDeal(getState(), dealId)) return { kind: 'cancelled' };
     if (answer.kind === 'success' && answer.params && isRecord(answer.params.order)) {
@@ -63,8 +56,10 @@ export const getReviews =
   (orderId: number): RequestThunk<DealReview[]> =>
   async (dispatch, getState) => {
     dispatch({ type: types.GET_REVIEWS_REQUEST, dealId: orderId });
-    const answer = await dispatch(
-      readAbout<DealReview[]>(orderId, '/v2/mobile/order/order-review-list', { orderId }, 'deals.reviews'),
+    const answer = await apiClient.get<DealReview[]>(
+      '/v2/mobile/order/order-review-list',
+      { orderId, lang: selectLang(getState()) },
+      { slot: 'deals.reviews' },
     );
     if (answer.kind === 'cancelled' || !selectHoldsDeal(getState(), orderId)) return { kind: 'cancelled' };
     if (answer.kind === 'success' && isRecordList(answer.params)) {

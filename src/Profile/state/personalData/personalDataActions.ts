@@ -1,8 +1,9 @@
 import { type Answer, isRecord } from '@/core/api/answer';
+import { apiClient } from '@/core/api/apiClient';
 import { toText } from '@/core/helpers/toText';
+import { selectLang } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';
 
-import { readAboutUser } from '../readAboutUser';
 import type { PersonalData, ProfileInfo } from '../records';
 import { selectProfileId } from '../selectors';
 import { personalDataActionTypes as types } from './personalDataActionTypes';
@@ -36,8 +37,12 @@ export const getPersonalData =
     dispatch({ type: types.GET_PERSONAL_DATA_REQUEST });
     if (isJustSaved) return { kind: 'cancelled' };
 
-    const answer = await dispatch(readAboutUser<PersonalData>(id, '/v2/mobile/profile/profile', { id }, PROFILE_SLOT));
-    if (answer.kind === 'cancelled') return answer;
+    const answer = await apiClient.get<PersonalData>(
+      '/v2/mobile/profile/profile',
+      { id, lang: selectLang(getState()) },
+      { slot: PROFILE_SLOT },
+    );
+    if (answer.kind === 'cancelled' || id !== selectProfileId(getState())) return { kind: 'cancelled' };
     if (answer.kind === 'success' && answer.params?.user?.info) {
       dispatch({
         type: types.GET_PERSONAL_DATA_SUCCESS,

@@ -3,7 +3,6 @@ import { apiClient } from '@/core/api/apiClient';
 import { toText } from '@/core/helpers/toText';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { selectLang } from '@/store/selectors';
 import { showRejection } from '@/store/showServiceError';
 import type { RequestThunk } from '@/store/types';
@@ -23,11 +22,7 @@ const announce = (message = translate('integrationKelmClub.dataUpdatedSuccessful
 
 export const getKelmAddreses = (): RequestThunk<KelmAddressEntry[]> => async (dispatch) => {
   dispatch({ type: types.GET_KELM_ADDRESSES });
-  const answer = await dispatch(
-    againAfterRefresh(() =>
-      apiClient.get<KelmAddressEntry[]>('/v2/mobile/kelm/zor-address-list', {}, { slot: 'club.list' }),
-    ),
-  );
+  const answer = await apiClient.get<KelmAddressEntry[]>('/v2/mobile/kelm/zor-address-list', {}, { slot: 'club.list' });
   if (answer.kind === 'success' && isRecordList(answer.params))
     dispatch({ type: types.GET_KELM_ADDRESSES_SUCCESS, kelmAddresses: answer.params.map(toEntry) });
   else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_KELM_ADDRESSES_FAIL, errors: errorsOf(answer) });

@@ -1,6 +1,5 @@
 import { errorsOf } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { readNoticePage } from '@/store/notificationsUnreaded/readNoticePage';
 import type { UnreadNotificationsPage } from '@/store/notificationsUnreaded/records';
 import { selectLang } from '@/store/selectors';
@@ -13,13 +12,10 @@ export const getNotifications =
   (page: number, isRefresh = false): RequestThunk<UnreadNotificationsPage> =>
   async (dispatch, getState) => {
     dispatch({ type: types.GET_NOTIFICATIONS, isRefresh });
-    const query = { lang: selectLang(getState()), page };
-    const answer = await dispatch(
-      againAfterRefresh(() =>
-        apiClient.get<UnreadNotificationsPage>('/v2/mobile/notification/notification-list', query, {
-          slot: 'notifications',
-        }),
-      ),
+    const answer = await apiClient.get<UnreadNotificationsPage>(
+      '/v2/mobile/notification/notification-list',
+      { lang: selectLang(getState()), page },
+      { slot: 'notifications' },
     );
     const data = readNoticePage(answer);
     if (data) dispatch({ type: types.GET_NOTIFICATIONS_SUCCESS, data, page, isRefresh });

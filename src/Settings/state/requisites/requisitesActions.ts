@@ -3,7 +3,6 @@ import { apiClient } from '@/core/api/apiClient';
 import { toText } from '@/core/helpers/toText';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
@@ -28,9 +27,7 @@ function listOf(answer: Answer<Reply>): Requisite[] | undefined {
 export const getRequisites = (): RequestThunk<Reply> => async (dispatch, getState) => {
   dispatch({ type: types.GET_REQUISITES });
   const query = { lang: selectLang(getState()), filter: '' };
-  const answer = await dispatch(
-    againAfterRefresh(() => apiClient.get<Reply>('/v2/mobile/requisites/list', query, { slot: LIST_SLOT })),
-  );
+  const answer = await apiClient.get<Reply>('/v2/mobile/requisites/list', query, { slot: LIST_SLOT });
   const requisites = listOf(answer);
   if (requisites) dispatch({ type: types.GET_REQUISITES_SUCCESS, requisites });
   else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_REQUISITES_FAIL, errors: errorsOf(answer) });

@@ -3,7 +3,6 @@ import { apiClient } from '@/core/api/apiClient';
 import type { Numeric } from '@/core/decimal';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
-import { againAfterRefresh } from '@/store/againAfterRefresh';
 import { selectLang } from '@/store/selectors';
 import { showServiceError } from '@/store/showServiceError';
 import type { RequestThunk } from '@/store/types';
@@ -32,9 +31,7 @@ function createUserListActions(kind: UserListKind) {
     async (dispatch, getState) => {
       dispatch({ type: types.GET, isRefresh });
       const query = { lang: selectLang(getState()), page, perpage: USERS_PER_PAGE };
-      const answer = await dispatch(
-        againAfterRefresh(() => apiClient.get<Page>(listPath, query, { slot: `${kind}.list` })),
-      );
+      const answer = await apiClient.get<Page>(listPath, query, { slot: `${kind}.list` });
       const received = pageOf(answer);
       if (received) dispatch({ type: types.GET_SUCCESS, ...received, isRefresh, page });
       else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_FAIL, errors: errorsOf(answer) });
