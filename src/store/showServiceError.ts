@@ -2,7 +2,7 @@ import {
   type Answer,
   errorText,
   isOutcomeUnknown,
-  type Rejection,
+  isRejected,
   serviceText,
   TECHNICAL_WORK_CODE,
 } from '@/core/api/answer';
@@ -22,8 +22,9 @@ export function showMissingAnswer(answer: Answer) {
 }
 
 /** For a write that must not fail in silence. The client itself announces a status 500 and maintenance. */
-export function showRejection(rejection: Rejection, reason = errorText(rejection)) {
-  if (rejection.status === 500 || rejection.code === TECHNICAL_WORK_CODE) return;
-  const message = reason ?? translate(isOutcomeUnknown(rejection) ? 'added.noAnswer' : 'added.somethingWentWrong');
+export function showRejection(answer: Answer, reason?: string) {
+  if (!isRejected(answer) || answer.status === 500 || answer.code === TECHNICAL_WORK_CODE) return;
+  const fallback = isOutcomeUnknown(answer) ? 'added.noAnswer' : 'added.somethingWentWrong';
+  const message = reason ?? errorText(answer) ?? translate(fallback);
   Toast.show({ message, type: 'error' });
 }

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import { isRejected } from '@/core/api/answer';
 import { openDealRelease } from '@/PinCode';
 import { useAppDispatch } from '@/store/hooks';
 import { showRejection } from '@/store/showServiceError';
@@ -32,7 +31,7 @@ export function useRelease(dealId: number) {
       setIsAsking(true);
       const answer = await loadMethods();
       setIsAsking(false);
-      if (isRejected(answer)) showRejection(answer);
+      showRejection(answer);
     }
     if (!visit?.knowsMethods || visit !== visitRef.current) return;
     openDealRelease({ dealId, method: dispatch((_, getState) => get2FAMethod(getState())) });

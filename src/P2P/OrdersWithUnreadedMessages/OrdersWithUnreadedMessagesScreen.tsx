@@ -1,5 +1,4 @@
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
-import { isRejected } from '@/core/api/answer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectAccountId, selectIsMoratorium, selectLang, selectUnreadDealsCount } from '@/store/selectors';
 import { showRejection } from '@/store/showServiceError';
@@ -36,7 +35,7 @@ function OrdersWithUnreadedMessagesContainer({ userId }: { userId: number }) {
 
   const markRead = async () => {
     const answer = await dispatch(readDealMessages());
-    if (isRejected(answer)) showRejection(answer);
+    showRejection(answer);
   };
 
   return (

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 
-import { isRejected } from '@/core/api/answer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectCurrency, selectLang } from '@/store/selectors';
 import { getCurrencies, setSupportPush } from '@/store/settings/settingsActions';
@@ -21,7 +20,7 @@ function AccountSettingsContainer() {
   // The switch moves only once the service has taken the change.
   const togglePush = async () => {
     const answer = await dispatch(setSupportPush(!isSupportPush));
-    if (isRejected(answer)) showRejection(answer);
+    showRejection(answer);
   };
 
   return <AccountSettings currency={currency} isSupportPush={isSupportPush} onTogglePush={togglePush} />;

@@ -1,7 +1,6 @@
 import { Text } from 'react-native';
 
 import { ConfirmModal } from '@/components/windows/ConfirmModal';
-import { isRejected } from '@/core/api/answer';
 import { translate, useTranslate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { useAppDispatch } from '@/store/hooks';
@@ -21,7 +20,7 @@ export function RemoveRequisiteModal({ requisite, closeModal }: { requisite?: Re
     const announce = () =>
       Toast.show({ message: translate('requisites.requisiteRemoved', { requisite: name }), type: 'success' });
     const answer = await dispatch(deleteRequisite(id, announce));
-    if (isRejected(answer)) showRejection(answer);
+    showRejection(answer);
   };
 
   return (

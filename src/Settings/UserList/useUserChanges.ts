@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { type Answer, isOutcomeUnknown, isRejected } from '@/core/api/answer';
+import { type Answer, isOutcomeUnknown } from '@/core/api/answer';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { useAppDispatch } from '@/store/hooks';
@@ -23,7 +23,7 @@ export function useUserChanges(kind: UserListKind) {
   const change = async ({ id }: UserListEntry, request: RequestThunk, leavesList: boolean) => {
     setBusyIds((ids) => [...ids, id]);
     const answer: Answer = await dispatch(request);
-    if (isRejected(answer)) showRejection(answer);
+    showRejection(answer);
     if (isOutcomeUnknown(answer) || (leavesList && answer.kind === 'success')) await dispatch(getUsers(1));
     setBusyIds((ids) => ids.filter((busyId) => busyId !== id));
   };

@@ -136,7 +136,7 @@ export const createCodeWord =
         RootToast.show({ message: translate('added.noAnswer'), type: 'error' });
         // The service may hold the word by now and would refuse a second. Only a sign-in tells whether it does.
         if (hasLeft) restart();
-      } else if (isRejected(answer)) showRejection(answer);
+      } else showRejection(answer);
     }
     return answer;
   };

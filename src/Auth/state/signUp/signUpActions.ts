@@ -104,6 +104,6 @@ export const regenerateCode =
       dispatch({ type: types.REGENERATE_CODE_SUCCESS });
       onSuccess?.();
     } else dispatch({ type: types.REGENERATE_CODE_FAIL, errors: errorsOf(answer) });
-    if (isRejected(answer)) showRejection(answer);
+    showRejection(answer);
     return answer;
   };

@@ -1,4 +1,4 @@
-import { fieldError, isOutcomeUnknown, isRejected } from '@/core/api/answer';
+import { fieldError, isOutcomeUnknown } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
@@ -97,7 +97,7 @@ export const cancelOrder =
     if (answer.kind === 'failure' && fieldError(answer, 'message') === 'NOT_FOUND_ORDER') {
       onNotFound?.();
       Toast.show({ message: translate('exchangeDetail.orderNotFound'), type: 'error' });
-    } else if (isRejected(answer) && !isOutcomeUnknown(answer)) {
+    } else if (!isOutcomeUnknown(answer)) {
       showRejection(answer);
     }
     return answer;

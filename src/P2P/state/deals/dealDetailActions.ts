@@ -1,6 +1,5 @@
 import {
   errorsOf,
-  errorText,
   fieldError,
   isOutcomeUnknown,
   isRecord,
@@ -117,7 +116,7 @@ export const changeDeal =
     dispatch({ type: types.CHANGE_DEAL_FAIL, dealId, isOutcomeUnknown: isUnknown, errors: errorsOf(answer) });
     if (isUnknown) reportUnknownOutcome('dealStatus', dealId);
     else if (isRejected(answer)) {
-      showRejection(answer, fieldError(answer, 'bank_account_number', 'bankAccountDescription') ?? errorText(answer));
+      showRejection(answer, fieldError(answer, 'bank_account_number', 'bankAccountDescription'));
     }
     dispatch(reloadDeal(dealId));
     return answer;
@@ -134,7 +133,7 @@ export const addReview =
       { params: { lang } },
     );
     dispatch({ type: answer.kind === 'success' ? types.ADD_REVIEW_SUCCESS : types.ADD_REVIEW_FAIL });
-    if (isRejected(answer)) showRejection(answer, fieldError(answer, 'order_id', 'user_id') ?? errorText(answer));
+    if (isRejected(answer)) showRejection(answer, fieldError(answer, 'order_id', 'user_id'));
     if (answer.kind === 'success' || isOutcomeUnknown(answer)) dispatch(reloadDeal(orderId));
     return answer;
   };

@@ -1,4 +1,4 @@
-import { errorText, fieldError, isRejected } from '@/core/api/answer';
+import { fieldError, isRejected } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { selectLang } from '@/store/selectors';
 import { showRejection } from '@/store/showServiceError';
@@ -71,7 +71,7 @@ export const editPersonalData =
       onSuccess?.();
     } else {
       dispatch({ type: types.SAVE_PERSONAL_DATA_FAIL });
-      if (isRejected(answer)) showRejection(answer, fieldError(answer, ...FIELDS) ?? errorText(answer));
+      if (isRejected(answer)) showRejection(answer, fieldError(answer, ...FIELDS));
     }
     return answer;
   };

@@ -1,4 +1,4 @@
-import { errorText, isOutcomeUnknown, isRejected, LOCKED_OUT_CODE } from '@/core/api/answer';
+import { errorText, isOutcomeUnknown, LOCKED_OUT_CODE } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
@@ -59,7 +59,7 @@ export const activateGA =
     } else {
       dispatch({ type: types.ACTIVATE_GA_FAIL });
       // Without an answer the caller finds out what came of it.
-      if (isRejected(answer) && !isOutcomeUnknown(answer)) showRejection(answer);
+      if (!isOutcomeUnknown(answer)) showRejection(answer);
     }
     return answer;
   };

@@ -1,4 +1,4 @@
-import { errorsOf, isOutcomeUnknown, isRejected } from '@/core/api/answer';
+import { errorsOf, isOutcomeUnknown } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { COUNT_ADDRESSES_IN_ONE_PAGE } from '@/core/appConfig/appConstants';
 import { translate } from '@/core/localeService';
@@ -105,7 +105,7 @@ export const addAlternateName =
     );
     if (answer.kind === 'success') dispatch({ type: types.ADD_ALTERNATE_NAME_SUCCESS, address, name, currency });
     else dispatch({ type: types.ADD_ALTERNATE_NAME_FAIL, errors: errorsOf(answer) });
-    if (isRejected(answer)) showRejection(answer);
+    showRejection(answer);
     return answer;
   };
 
@@ -127,6 +127,6 @@ export const signMessage =
     } else if (answer.kind !== 'cancelled') {
       dispatch({ type: types.SIGN_MESSAGE_FAIL, errors: errorsOf(answer) });
     }
-    if (isRejected(answer)) showRejection(answer);
+    showRejection(answer);
     return answer;
   };
