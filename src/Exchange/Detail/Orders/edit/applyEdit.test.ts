@@ -1,6 +1,6 @@
 import { RootToast } from '@/core/toast';
 import { createStore } from '@/createStore';
-import { requestsTo, serve, success } from '@/store/fakeService';
+import { heldReply, requestsTo, serve, success } from '@/store/fakeService';
 import { changeAuthorized, changeUserId } from '@/store/settings/settingsActions';
 
 import { unfinishedEdits } from '../../../state/unfinishedEdits';
@@ -13,12 +13,12 @@ jest.useFakeTimers();
 
 const note = { id: purchase.id, pairName: purchase.pairName };
 
-async function editUntilJustBeforePlacing({ buy = success(), isInSight = true } = {}) {
+async function editUntilJustBeforePlacing({ buy = success(), isInSight = true, lists = {} } = {}) {
   const store = createStore();
   const dialog = { show: jest.fn(), close: jest.fn(), isInSight: () => isInSight };
   RootToast.hide();
   // The lists get no answer: that must not cost the order.
-  serve({ '/cancel-order': success(), '/buy': buy });
+  serve({ '/cancel-order': success(), '/buy': buy, ...lists });
   store.dispatch(changeUserId(7));
   store.dispatch(changeAuthorized(true));
   void store.dispatch(applyEdit({ ...startEdit(purchase), price: '2.4' }, dialog));
@@ -57,6 +57,17 @@ test('a phone that slept through the pause places nothing by itself, and offers 
   expect(requestsTo('/buy')).toHaveLength(0);
   expect(dialog.show).toHaveBeenCalledWith(expect.objectContaining({ price: '2.4', isCancelled: true }));
   expect(await unfinishedEdits.untold(7)).toEqual([]);
+});
+
+test('a trade that has overtaken the cancellation is not made again, however late the orders can be read', async () => {
+  const orders = heldReply();
+  const { dialog } = await editUntilJustBeforePlacing({ lists: { '/my-order': ['lost', orders.reply] } });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(requestsTo('/buy')).toHaveLength(0);
+  orders.release(success({ params: { orders: [{ ...purchase, balance: '30' }] } }));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(requestsTo('/buy')).toHaveLength(0);
+  expect(dialog.show).toHaveBeenCalledWith(expect.objectContaining({ amount: '30', isCancelled: true }));
 });
 
 test('a refusal that comes after the screen was left is kept for the user', async () => {

@@ -44,15 +44,14 @@ const placeNewOrder =
     return answer;
   };
 
-/** Takes as long as the pause, and gives the pair's cancelled orders if they could be read in that time. */
+/** Gives the pair's cancelled orders, if they can be read, and takes as long as the pause at least. */
 async function pauseAndReadCancelled(pair: string, lang: string): Promise<ExchangeOrder[]> {
-  let finished: ExchangeOrder[] | undefined;
-  void apiClient
-    .get<{ orders?: unknown } | null>('/v2/mobile/trading/my-order', { type: 2, lang, pair })
-    .then((answer) => {
-      if (answer.kind === 'success') finished = readOrders(answer.params?.orders);
-    });
-  await pause(PAUSE_MS);
+  const query = { type: 2, lang, pair };
+  const [answer] = await Promise.all([
+    apiClient.get<{ orders?: unknown } | null>('/v2/mobile/trading/my-order', query),
+    pause(PAUSE_MS),
+  ]);
+  const finished = answer.kind === 'success' ? readOrders(answer.params?.orders) : undefined;
   // What could be cancelled had a remainder: a record without one tells nothing.
   return finished?.filter(({ balance }) => isPositive(balance)) ?? [];
 }
