@@ -63,7 +63,11 @@ beforeEach(async () => {
   await tokens.store({ accessToken: 'access-1', refreshToken: 'refresh-1' });
 });
 
-afterEach(() => Toast.hide());
+afterEach(() => {
+  // A payment that runs on would answer the next test's.
+  for (const { end } of sent) end();
+  Toast.hide();
+});
 
 describe('what leaves', () => {
   it('puts the identity into the query of a read, over names of the caller', async () => {
@@ -197,6 +201,17 @@ describe('slots and payments', () => {
     void pay('1');
     void pay('2');
     expect(await sentTo('/pay')).toHaveLength(3);
+  });
+
+  it('sends it no second time when the PIN has been asked for in between, but does for the next user', async () => {
+    const pay = () => apiClient.post('/pay', {}, { movesMoney: true });
+    void pay();
+    await tokens.store({ accessToken: 'access-2', refreshToken: 'refresh-2' });
+    void pay();
+    expect(await sentTo('/pay')).toHaveLength(1);
+    accountId = 2;
+    void pay();
+    expect(await sentTo('/pay')).toHaveLength(2);
   });
 });
 

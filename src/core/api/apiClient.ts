@@ -59,7 +59,8 @@ const write = async (request: Request): Promise<Answer> => {
 };
 
 const payOnce = (request: Request): Promise<Answer> => {
-  const key = JSON.stringify([tokens.session(), request.path, request.params, formEntries(request.fields ?? {})]);
+  // Not by the session, which a PIN that is asked for meanwhile begins anew.
+  const key = JSON.stringify([currentAccount(), request.path, request.params, formEntries(request.fields ?? {})]);
   const payment = runningPayments.get(key) ?? write(request).finally(() => runningPayments.delete(key));
   runningPayments.set(key, payment);
   return payment;
