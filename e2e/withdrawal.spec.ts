@@ -5,7 +5,7 @@ import type { SeedAccount } from '../sandbox/frame/seedAccounts';
 import { makeAddress, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
 import { button } from './support/controls';
 import { openDeal } from './support/dealScreen';
-import { enterPin } from './support/pin';
+import { enterPin, keypad } from './support/pin';
 import { playPush } from './support/push';
 import { openTab } from './support/rooms';
 import { scanText } from './support/scanner';
@@ -322,6 +322,23 @@ test('a lost answer is told in another tab at once, and on the form when the use
   await openTab(page, 'Wallet');
   await expect(page.getByTestId('unknown-outcome')).toBeVisible();
   await expect(withdrawalScreens(page).amount).toHaveValue('');
+});
+
+test('who has been sent to the PIN meanwhile still hears that the coins are on their way', async ({
+  page,
+  sandbox,
+}) => {
+  await openForm(page, sandbox, 'BTC');
+  await fillForm(page, outside('BTC'), '0.1');
+  const held = new Promise<Route>((resolve) => void page.route(({ pathname }) => pathname === SEND, resolve));
+  await send(page);
+  const request = await held;
+  // The end of a maintenance has every application start anew.
+  await sandbox.act('maintenance', { on: false });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await request.continue();
+  await expect(page.getByTestId('root-toast')).toHaveText('An email has been sent to you');
+  await expect(keypad(page)).toBeVisible();
 });
 
 test.describe('the form', () => {

@@ -86,7 +86,7 @@ const reachable = (target: Target): Target => {
 const beforePin: RouteName[] = ['PinCode', 'AppBlocked', 'Auth', 'WebViewer'];
 
 /** A late answer of the service must not lead past the start-up, the technical-work screen or the sign-in PIN. */
-const isBarred = (name: RouteName): boolean => {
+export const isBarred = (name: RouteName): boolean => {
   if (isOpen('AuthLoading')) return true;
   if (isOpen('TechnicalWork')) return name !== 'WebViewer';
   return isOpen('PinCode') && !beforePin.includes(name);

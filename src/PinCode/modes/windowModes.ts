@@ -1,4 +1,5 @@
-import { navigate } from '@/core/navigationService';
+import { translate } from '@/core/localeService';
+import { isBarred, navigate } from '@/core/navigationService';
 import { RootToast } from '@/core/toast';
 import { setZizAddress, setZorAddress } from '@/store/settings/settingsActions';
 import type { TransactionData } from '@/Wallet/state';
@@ -24,6 +25,11 @@ export type PropsObjectFromDataChecking = { setIsVisiblePinCodeModal: (visible: 
 
 type Exits = { closeWindow: () => void; goBack: () => void };
 
+const sentText = (waitsForLink: boolean) =>
+  translate(
+    waitsForLink ? 'sendTransacrion.emailHasBeenSentToYou' : 'sendTransacrion.transactionSuccessfullySentToTheNetwork',
+  );
+
 const withdrawal = (
   { transactionData, isTradeBalanceZOR, kelmAddress = transactionData.kelmAddress }: Withdrawal,
   { closeWindow, goBack }: Exits,
@@ -47,7 +53,9 @@ const withdrawal = (
         {
           onSuccess: (showModal) => {
             closeWindow();
-            navigate('SendTransactionFinal', { transactionData, showModal });
+            // Maintenance or the PIN has taken every screen's place, and the user would send the coins again.
+            if (isBarred('SendTransactionFinal')) RootToast.show({ message: sentText(showModal), type: 'success' });
+            else navigate('SendTransactionFinal', { transactionData, showModal });
             // The data check must not stay below the result, ready to send the same coins again.
             screen.closeRoute();
           },
