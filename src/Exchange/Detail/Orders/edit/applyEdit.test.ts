@@ -17,8 +17,7 @@ async function editUntilJustBeforePlacing({ buy = success(), isInSight = true, l
   const store = createStore();
   const dialog = { show: jest.fn(), close: jest.fn(), isInSight: () => isInSight };
   RootToast.hide();
-  // The lists get no answer: that must not cost the order.
-  serve({ '/cancel-order': success(), '/buy': buy, ...lists });
+  serve({ '/cancel-order': success(), '/buy': buy, '/my-order': success({ params: { orders: [] } }), ...lists });
   store.dispatch(changeUserId(7));
   store.dispatch(changeAuthorized(true));
   void store.dispatch(applyEdit({ ...startEdit(purchase), price: '2.4' }, dialog));
@@ -68,6 +67,14 @@ test('a trade that has overtaken the cancellation is not made again, however lat
   await jest.advanceTimersByTimeAsync(0);
   expect(requestsTo('/buy')).toHaveLength(0);
   expect(dialog.show).toHaveBeenCalledWith(expect.objectContaining({ amount: '30', isCancelled: true }));
+});
+
+test('while nobody knows what was traded meanwhile, the user decides about the new order', async () => {
+  const { dialog } = await editUntilJustBeforePlacing({ lists: { '/my-order': 'lost' } });
+  await jest.advanceTimersByTimeAsync(200);
+  expect(requestsTo('/buy')).toHaveLength(0);
+  expect(RootToast.current()?.type).toBe('error');
+  expect(dialog.show).toHaveBeenCalledWith(expect.objectContaining({ price: '2.4', isCancelled: true }));
 });
 
 test('a refusal that comes after the screen was left is kept for the user', async () => {

@@ -44,8 +44,8 @@ const placeNewOrder =
     return answer;
   };
 
-/** Gives the pair's cancelled orders, if they can be read, and takes as long as the pause at least. */
-async function pauseAndReadCancelled(pair: string, lang: string): Promise<ExchangeOrder[]> {
+/** Gives the pair's cancelled orders, or nothing if they can't be read, and takes as long as the pause at least. */
+async function pauseAndReadCancelled(pair: string, lang: string): Promise<ExchangeOrder[] | undefined> {
   const query = { type: 2, lang, pair };
   const [answer] = await Promise.all([
     apiClient.get<{ orders?: unknown } | null>('/v2/mobile/trading/my-order', query),
@@ -53,7 +53,7 @@ async function pauseAndReadCancelled(pair: string, lang: string): Promise<Exchan
   ]);
   const finished = answer.kind === 'success' ? readOrders(answer.params?.orders) : undefined;
   // What could be cancelled had a remainder: a record without one tells nothing.
-  return finished?.filter(({ balance }) => isPositive(balance)) ?? [];
+  return finished?.filter(({ balance }) => isPositive(balance));
 }
 
 /** Tells whether the user has learnt what came of it. */
@@ -76,9 +76,9 @@ const replaceOrder =
       return false;
     }
 
-    // A trade can reach the old order while its cancellation is on the way.
-    const refilled = refilledFrom(edit, cancelled);
-    if (!refilled && Date.now() - startedAt < STALE_MS) {
+    // A trade can reach the old order while its cancellation is on the way. Whether one did must be known.
+    const refilled = cancelled && refilledFrom(edit, cancelled);
+    if (cancelled && !refilled && Date.now() - startedAt < STALE_MS) {
       const placing = await dispatch(placeNewOrder(edit));
       if (placing.kind === 'success') return true;
       if (isUnsettled(placing)) return isWatched();
