@@ -50,7 +50,7 @@ export function ExchangeChat({ isAuthorized, text, onChangeText, onSend, ...choi
   return (
     <View style={styles.screen}>
       <HeaderContainer isBack title={t('exchangeDetail.exchangeChat')} />
-      <AboveKeyboard foot={foot}>
+      <AboveKeyboard isBar foot={foot}>
         <ChatRoom key={choice.room} room={choice.room} isLocked={isLocked} onAddress={address} />
       </AboveKeyboard>
     </View>

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '@/components/theme/Colors';
+import { cardRadius } from '@/components/theme/theme';
 import { fontFamily, sp, width } from '@/core/config';
 
 export const exchangeStyles = StyleSheet.create({
@@ -25,7 +26,7 @@ export const exchangeStyles = StyleSheet.create({
     marginBottom: width(8),
     paddingHorizontal: width(16),
     paddingVertical: width(12),
-    borderRadius: width(12),
+    borderRadius: cardRadius,
     backgroundColor: Colors.WHITE,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: width(8) },

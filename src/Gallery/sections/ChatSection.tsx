@@ -46,7 +46,7 @@ export function ChatSection() {
   );
 
   return (
-    <AboveKeyboard foot={bar}>
+    <AboveKeyboard isBar foot={bar}>
       <ScrollArea contentContainerStyle={styles.messages}>
         {messages.map((message, index) => (
           <View key={index}>

@@ -30,7 +30,7 @@ export function Chat({ dealId, isClosed, conversation, sending }: Props) {
   return (
     <View style={styles.screen}>
       <HeaderContainer isBack title={`${t('chat.chat')} (${t('chat.order')} ${dealId})`} />
-      <AboveKeyboard foot={!isClosed && <Composer {...sending} />}>
+      <AboveKeyboard isBar foot={!isClosed && <Composer {...sending} />}>
         <Messages {...conversation} canPull={!isClosed} onOpenPicture={openPicture} />
       </AboveKeyboard>
       <PictureViewer {...viewer} onClose={() => setViewer({ ...viewer, isOpen: false })} />

@@ -16,7 +16,6 @@ export const requisitesStyles = StyleSheet.create({
     minHeight: KEY_WIDTH,
     marginBottom: ROW_GAP,
     paddingVertical: height(12),
-    borderRadius: width(8),
   },
   name: { fontFamily: fontFamily.Roboto700, fontSize: sp(15) },
   rowKey: { alignSelf: 'stretch', width: KEY_WIDTH, height: 'auto', marginBottom: ROW_GAP, borderRadius: width(8) },

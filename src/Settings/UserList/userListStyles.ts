@@ -13,7 +13,6 @@ export const userListStyles = StyleSheet.create({
     marginBottom: ROW_GAP,
     paddingVertical: height(10),
     paddingRight: width(8),
-    borderRadius: width(8),
   },
   rowEnd: { width: 44, height: 44 },
   rowKey: { marginBottom: ROW_GAP, borderRadius: width(8) },

@@ -6,6 +6,7 @@ import { AppIcon, type IconName } from '@/components/icons/AppIcon';
 import { Switch } from '@/components/inputs/Switch';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { cardRadius } from '@/components/theme/theme';
 import { useDarkLook } from '@/components/theme/useDarkLook';
 import { BodyText } from '@/components/typography/texts';
 import { darkMode, lightMode, sp, width } from '@/core/config';
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
     minHeight: Math.max(44, width(56)),
     paddingHorizontal: width(16),
     paddingVertical: width(8),
-    borderRadius: width(4),
+    borderRadius: cardRadius,
     backgroundColor: Colors.WHITE,
   },
   pressed: { backgroundColor: lightMode.ACTIVE_TOUCHABLE_COLOR },

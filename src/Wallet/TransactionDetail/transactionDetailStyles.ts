@@ -7,7 +7,7 @@ const divided = { borderTopWidth: 1, borderTopColor: Colors.BACKGROUND };
 
 export const transactionDetailStyles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { gap: width(8), padding: width(15) },
+  content: { gap: width(8), padding: width(16) },
 
   status: { overflow: 'hidden', paddingLeft: width(21) },
   edge: { position: 'absolute', top: 0, bottom: 0, left: 0, width: width(5) },

@@ -43,7 +43,6 @@ export const trustedAddressesStyles = StyleSheet.create({
     minHeight: ROW_HEIGHT,
     marginBottom: ROW_GAP,
     paddingVertical: height(10),
-    borderRadius: width(8),
   },
   rowTexts: { flex: 1, minWidth: 0, gap: height(4) },
   name: { fontFamily: fontFamily.Roboto700, fontSize: sp(15) },

@@ -35,7 +35,7 @@ export const walletDetailStyles = StyleSheet.create({
   sendLabel: { fontFamily: fontFamily.Roboto700, fontSize: sp(13), color: Colors.WHITE },
 
   tiles: { flexDirection: 'row', gap: SEAM, marginTop: SEAM },
-  tile: { flex: 1, gap: height(3), paddingVertical: width(10), paddingHorizontal: width(8) },
+  tile: { flex: 1, gap: height(3), paddingVertical: width(10), paddingHorizontal: width(8), borderRadius: width(4) },
   tileIconBox: {
     alignSelf: 'flex-start',
     marginBottom: height(5),
@@ -54,6 +54,7 @@ export const walletDetailStyles = StyleSheet.create({
     gap: height(4),
     minHeight: height(68),
     marginTop: SEAM,
+    borderRadius: width(4),
   },
   paraminingAmount: { fontFamily: fontFamily.Roboto900, fontSize: sp(18) },
 

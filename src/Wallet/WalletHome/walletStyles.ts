@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '@/components/theme/Colors';
+import { cardRadius } from '@/components/theme/theme';
 import { fontFamily, sp, width } from '@/core/config';
 
 export const walletStyles = StyleSheet.create({
@@ -10,7 +11,7 @@ export const walletStyles = StyleSheet.create({
     marginTop: width(12),
     marginHorizontal: width(16),
     padding: width(16),
-    borderRadius: width(12),
+    borderRadius: cardRadius,
     backgroundColor: Colors.BLUE,
     overflow: 'hidden',
   },

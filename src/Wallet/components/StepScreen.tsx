@@ -23,13 +23,12 @@ export function StepScreen({ title, isBack, notice, footer, children }: Props) {
     <View style={styles.screen}>
       <HeaderContainer title={title} isBack={isBack} />
       {notice}
-      <AboveKeyboard>
+      <AboveKeyboard foot={footer}>
         <ScrollArea showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
           <TechnicalWorkBannerContainer noHorizontalMargins />
           <MoratoriumContainer noHorizontalMargins />
           <View style={styles.column}>{children}</View>
         </ScrollArea>
-        <View style={styles.footer}>{footer}</View>
       </AboveKeyboard>
     </View>
   );
@@ -39,5 +38,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   body: { paddingHorizontal: width(16) },
   column: { gap: width(12), paddingTop: width(16), paddingBottom: width(8) },
-  footer: { paddingHorizontal: width(16), paddingTop: width(8), paddingBottom: width(16) },
 });

@@ -15,7 +15,7 @@ export const notificationsUnreadedStyles = StyleSheet.create({
   markAll: { alignSelf: 'center', marginVertical: height(8), padding: width(12) },
   markAllText: { ...Font.font, fontFamily: fontFamily.Roboto500, textAlign: 'center', color: Colors.BLUE },
   notice: { gap: sp(10), padding: width(14), borderRadius: width(8), backgroundColor: Colors.BACKGROUND },
-  archived: { borderRadius: width(4), backgroundColor: Colors.WHITE },
+  archived: { backgroundColor: Colors.WHITE },
   archivedLink: { backgroundColor: Colors.BACKGROUND },
   noticeText: { ...Font.font, lineHeight: sp(19) },
   noticeFoot: { flexDirection: 'row', alignItems: 'center', gap: width(12) },

@@ -4,6 +4,7 @@ import { width } from '@/core/config';
 
 import { Colors } from '../theme/Colors';
 import { darkModeStyles } from '../theme/darkModeStyles';
+import { cardRadius } from '../theme/theme';
 import { useDarkLook } from '../theme/useDarkLook';
 
 type Props = ViewProps & {
@@ -20,6 +21,6 @@ export function Card({ isSpaced, style, ...props }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: width(16), borderRadius: width(4), backgroundColor: Colors.WHITE },
+  card: { padding: width(16), borderRadius: cardRadius, backgroundColor: Colors.WHITE },
   spaced: { gap: width(16) },
 });

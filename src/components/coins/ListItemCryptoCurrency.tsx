@@ -6,7 +6,7 @@ import { fontFamily, sp, width } from '@/core/config';
 import { ListItem } from '../lists/ListItem';
 import { Colors } from '../theme/Colors';
 import { darkModeStyles } from '../theme/darkModeStyles';
-import { Font } from '../theme/theme';
+import { cardRadius, Font } from '../theme/theme';
 import { useDarkLook } from '../theme/useDarkLook';
 import { CoinCircle } from './CoinIcon';
 import { getCryptoName } from './cryptoCurrencyHelpers';
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     paddingLeft: width(12),
     paddingRight: width(16),
     paddingVertical: width(10),
-    borderRadius: width(12),
+    borderRadius: cardRadius,
     backgroundColor: Colors.WHITE,
   },
   names: { gap: sp(3) },

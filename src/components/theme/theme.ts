@@ -84,6 +84,9 @@ export const ButtonIcon = {
   icon: { color: lightMode.SPINNER_COLOR, fontSize: size.s12 },
 } satisfies Preset;
 
+/** The corners of a card or row that stands by itself. Those that touch their neighbours are less round, like a field. */
+export const cardRadius = width(8);
+
 /** Lifts a card or a bar a little off its ground. */
 export const lightShadow = { boxShadow: '0 1px 4px rgba(16, 42, 67, 0.1)' } satisfies TextStyle;
 

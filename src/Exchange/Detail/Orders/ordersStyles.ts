@@ -10,7 +10,7 @@ export const ordersStyles = StyleSheet.create({
   footer: { flexDirection: 'row', gap: width(12), paddingHorizontal: width(16), paddingVertical: width(8) },
   footerButton: { flex: 1, minHeight: 44, paddingVertical: 0 },
 
-  card: { gap: width(10), marginBottom: width(8), paddingTop: width(14), paddingBottom: 0, borderRadius: width(8) },
+  card: { gap: width(10), marginBottom: width(8), paddingTop: width(14), paddingBottom: 0 },
   line: { flexDirection: 'row', alignItems: 'center', gap: width(8) },
   atEnd: { marginLeft: 'auto' },
   pairName: { fontFamily: fontFamily.Roboto700, fontSize: sp(16) },

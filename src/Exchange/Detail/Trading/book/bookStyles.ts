@@ -6,7 +6,7 @@ import { fontFamily, sp, width } from '@/core/config';
 const ROW_HEIGHT = Math.max(24, width(26));
 
 export const bookStyles = StyleSheet.create({
-  card: { paddingTop: 0, paddingHorizontal: width(12), paddingBottom: width(12), borderRadius: width(8) },
+  card: { paddingTop: 0, paddingHorizontal: width(12), paddingBottom: width(12) },
 
   units: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   unitsLabel: { marginRight: width(6) },

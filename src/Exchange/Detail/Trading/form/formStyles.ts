@@ -4,7 +4,7 @@ import { Colors } from '@/components/theme/Colors';
 import { fontFamily, sp, width } from '@/core/config';
 
 export const formStyles = StyleSheet.create({
-  box: { gap: width(8), padding: width(12), borderWidth: 1, borderRadius: width(8) },
+  box: { gap: width(8), padding: width(12), borderWidth: 1 },
   menu: { flexDirection: 'row', borderRadius: width(6), backgroundColor: Colors.BACKGROUND },
   menuItem: {
     flex: 1,
