@@ -26,7 +26,7 @@ const selectFirstTab = (state: RootState) => {
   return selectIsAuthorized(state) ? 'Wallet' : 'Settings';
 };
 
-/** Once the rooms' code has come, all tabs are drawn ahead, at leisure. They load nothing before they are opened. */
+/** Once the rooms' code has come, the tabs are drawn ahead, at leisure. They load nothing before they are opened. */
 function useTabsDrawnAhead(): boolean {
   const [isReady, setReady] = useState(false);
   useEffect(() => void preloadScreens().then(() => startTransition(() => setReady(true))), []);
@@ -49,7 +49,8 @@ export function TabsRoutes() {
       {!isReduced && <Tabs.Screen name="P2P" component={P2PRoutesNew} />}
       {!isReduced && <Tabs.Screen name="Exchange" component={ExchangeRoutes} />}
       <Tabs.Screen name="Wallet" component={WalletRoutes} />
-      <Tabs.Screen name="Profile" component={ProfileScreen} />
+      {/* Its top tabs close the keyboard when they are first drawn, which must not end what is typed elsewhere. */}
+      <Tabs.Screen name="Profile" component={ProfileScreen} options={{ lazy: true }} />
       <Tabs.Screen name="Settings" component={SettingsRoutes} />
     </Tabs.Navigator>
   );
