@@ -305,15 +305,20 @@ test.describe('a push that opens another coin while the coins are being sent', (
   });
 });
 
-test('a lost answer is told in another tab at once, and on the form when the user is back', async ({
-  page,
-  sandbox,
-}) => {
+/** Sends 0.1 BTC, and gives the request before it reaches the service. */
+async function sendAndHold(page: Page, sandbox: SandboxClient): Promise<Route> {
   await openForm(page, sandbox, 'BTC');
   await fillForm(page, outside('BTC'), '0.1');
   const held = new Promise<Route>((resolve) => void page.route(({ pathname }) => pathname === SEND, resolve));
   await send(page);
-  const request = await held;
+  return held;
+}
+
+test('a lost answer is told in another tab at once, and on the form when the user is back', async ({
+  page,
+  sandbox,
+}) => {
+  const request = await sendAndHold(page, sandbox);
   await sandbox.act('deal', { orderId: 60, buyer: anna.email, seller: boris.email });
   await openDeal(page, 60);
   await request.abort();
@@ -328,11 +333,7 @@ test('who has been sent to the PIN meanwhile still hears that the coins are on t
   page,
   sandbox,
 }) => {
-  await openForm(page, sandbox, 'BTC');
-  await fillForm(page, outside('BTC'), '0.1');
-  const held = new Promise<Route>((resolve) => void page.route(({ pathname }) => pathname === SEND, resolve));
-  await send(page);
-  const request = await held;
+  const request = await sendAndHold(page, sandbox);
   // The end of a maintenance has every application start anew.
   await sandbox.act('maintenance', { on: false });
   await expect(page.getByRole('dialog')).toHaveCount(0);
