@@ -6,7 +6,8 @@ import { atMost, type Figure, median, repeat } from './figures';
 import { deviceWithPin, onPage, type Rig, settle, slowDown, unlock } from './rig';
 
 const orderId = 1;
-const ROUNDS = 7;
+const LETTERS = 27;
+const MESSAGES = 7;
 const PATIENCE_MS = 5000;
 
 async function timeLetter(page: Page, count: number): Promise<number> {
@@ -38,8 +39,8 @@ export async function measureChat(rig: Rig): Promise<Figure[]> {
     await field(page, 'Message').click();
     await settle(page);
     await slowDown(page);
-    const letterMs = median(await repeat(ROUNDS, (count) => timeLetter(page, count)));
-    const messageMs = median(await repeat(ROUNDS, (round) => timeMessage(rig, page, round)));
+    const letterMs = median(await repeat(LETTERS, (count) => timeLetter(page, count)));
+    const messageMs = median(await repeat(MESSAGES, (round) => timeMessage(rig, page, round)));
     return [
       atMost('A chat of 500 messages: a typed letter shows', letterMs, 50, 'ms'),
       atMost('A chat of 500 messages: a new message shows', messageMs, 250, 'ms'),

@@ -1,15 +1,16 @@
 import type { Page } from '@playwright/test';
 
 import { amount, chooseSaleTerms, openSaleForm } from '../../e2e/support/offerEditor';
-import { atMost, type Figure, median } from './figures';
+import { atMost, type Figure, median, repeat } from './figures';
 import { deviceWithPin, onPage, type Rig, settle, slowDown, unlock } from './rig';
 
 const LIMIT_MS = 50;
 const DIGITS = '123456789';
+const ROUNDS = 3;
 const GREATEST_DEAL = 'document.querySelector("[data-testid=offer-maxLimit]").value';
 
 /** Types digit after digit, and times each until the greatest deal, the last field to follow, has been painted. */
-async function timeDigits(page: Page, field: 'course' | 'count'): Promise<number> {
+async function typeDigits(page: Page, field: 'course' | 'count'): Promise<number[]> {
   const times: number[] = [];
   await amount(page, field).clear();
   for (const digit of DIGITS) {
@@ -21,8 +22,11 @@ async function timeDigits(page: Page, field: 'course' | 'count'): Promise<number
     times.push(await page.evaluate<number>('probes.tap.then(({ ms }) => ms)'));
   }
   await amount(page, field).fill('2');
-  return median(times);
+  return times;
 }
+
+const timeDigits = async (page: Page, field: 'course' | 'count') =>
+  median((await repeat(ROUNDS, () => typeDigits(page, field))).flat());
 
 export async function measureEditor(rig: Rig): Promise<Figure[]> {
   return onPage(rig, await deviceWithPin(rig), async (page) => {

@@ -16,7 +16,7 @@ export function ProfileTabsRoutes({ userId }: { userId: number }) {
   const count = useAppSelector((state) => selectReviews(state, userId)?.count);
 
   return (
-    <Tabs.Navigator>
+    <Tabs.Navigator keyboardDismissMode="none">
       <Tabs.Screen name="PersonalData" options={{ title: t('profile.personalData') }}>
         {() => <PersonalDataContainer userId={userId} />}
       </Tabs.Screen>

@@ -49,8 +49,7 @@ export function TabsRoutes() {
       {!isReduced && <Tabs.Screen name="P2P" component={P2PRoutesNew} />}
       {!isReduced && <Tabs.Screen name="Exchange" component={ExchangeRoutes} />}
       <Tabs.Screen name="Wallet" component={WalletRoutes} />
-      {/* Its top tabs close the keyboard when they are first drawn, which must not end what is typed elsewhere. */}
-      <Tabs.Screen name="Profile" component={ProfileScreen} options={{ lazy: true }} />
+      <Tabs.Screen name="Profile" component={ProfileScreen} />
       <Tabs.Screen name="Settings" component={SettingsRoutes} />
     </Tabs.Navigator>
   );

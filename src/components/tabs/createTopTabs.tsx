@@ -13,6 +13,8 @@ type NavigatorProps = {
   /** Laid over the bar's own look, in both themes. */
   barStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
+  /** "none" leaves the keyboard to others, who may be typing when tabs without a field are first drawn. */
+  keyboardDismissMode?: 'none';
 };
 
 // A browser scrolls even hidden overflow to bring a control into sight while its tab slides in, and leaves the tabs askew.
@@ -24,10 +26,11 @@ const screenOptions = { lazy: true, swipeEnabled: false, sceneStyle: { backgroun
 export function createTopTabs<Params extends ParamListBase>() {
   const Tabs = createMaterialTopTabNavigator<Params>();
 
-  const Navigator = ({ children, barStyle, style }: NavigatorProps) => (
+  const Navigator = ({ children, barStyle, style, keyboardDismissMode }: NavigatorProps) => (
     <Tabs.Navigator
       backBehavior="none"
       style={[unscrollable, style]}
+      keyboardDismissMode={keyboardDismissMode}
       screenOptions={screenOptions}
       screenLayout={inTabScene}
       tabBar={(props) => <TopTabBar {...props} style={barStyle} />}
