@@ -25,7 +25,7 @@ export function useBiometricUnlock(isAllowed: boolean, onReleased: (pin: string)
   const isSupportTouchId = useAppSelector(selectIsSupportTouchId);
   const isSupportFaceId = useAppSelector(selectIsSupportFaceId);
   const [{ storedTouchId, storedFaceId }, setSwitches] = useState(noneSwitchedOn);
-  const release = useLatest(onReleased);
+  const releaseRef = useLatest(onReleased);
   const shown = useRef<AbortSignal>(undefined);
   const isAsking = useRef(false);
 
@@ -34,7 +34,7 @@ export function useBiometricUnlock(isAllowed: boolean, onReleased: (pin: string)
     isAsking.current = true;
     const pin = (await askBiometrics('unlock')) ? (await secureStorage.readSecret('pinCode')).value : undefined;
     isAsking.current = false;
-    if (pin && !shown.current?.aborted) release.current(pin);
+    if (pin && !shown.current?.aborted) releaseRef.current(pin);
   };
 
   const startBiometricUnlock = useEffectEvent((signal: AbortSignal) => {

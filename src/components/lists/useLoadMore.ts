@@ -8,16 +8,16 @@ import { useLatest } from '../hooks/useLatest';
  * size, and so misses it when a short page arrives or a reload ends: the sight of the last row makes up for that.
  */
 export function useLoadMore(rows: readonly unknown[], isBusy: boolean, onLoadMore: (() => void) | undefined) {
-  const latest = useLatest({ rows, isBusy, onLoadMore });
+  const latestRef = useLatest({ rows, isBusy, onLoadMore });
   const lastInSight = useRef(-1);
   // A page that failed leaves the same rows, and is asked for again only after the user has scrolled away and back.
   const askedAfter = useRef<readonly unknown[]>(undefined);
 
   // Made once, since the platform's list refuses another `onViewableItemsChanged`.
   const [{ askIfAtEnd, ...handlers }] = useState(() => {
-    const isAtEnd = () => lastInSight.current === latest.current.rows.length - 1;
+    const isAtEnd = () => lastInSight.current === latestRef.current.rows.length - 1;
     const ask = () => {
-      const now = latest.current;
+      const now = latestRef.current;
       if (now.isBusy || now.rows.length === 0 || askedAfter.current === now.rows) return;
       askedAfter.current = now.rows;
       now.onLoadMore?.();

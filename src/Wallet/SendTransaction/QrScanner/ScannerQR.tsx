@@ -16,9 +16,9 @@ export function ScannerQR({ walletName, onScan }: Props) {
   const t = useTranslate();
   const [shown, setShown] = useState<'scanner' | 'refusal'>();
   // The camera goes on reporting while its window fades out, and to the handler that it started with.
-  const latest = useLatest({ shown, walletName, onScan });
+  const latestRef = useLatest({ shown, walletName, onScan });
   const hasRead = useRef(false);
-  const isScanning = () => latest.current.shown === 'scanner' && !hasRead.current;
+  const isScanning = () => latestRef.current.shown === 'scanner' && !hasRead.current;
 
   const open = () => {
     hasRead.current = false;
@@ -30,8 +30,8 @@ export function ScannerQR({ walletName, onScan }: Props) {
     if (!isScanning()) return;
     hasRead.current = true;
     close();
-    const scan = readCoinQrText(latest.current.walletName, text);
-    if (scan) latest.current.onScan(scan);
+    const scan = readCoinQrText(latestRef.current.walletName, text);
+    if (scan) latestRef.current.onScan(scan);
   };
 
   return (
