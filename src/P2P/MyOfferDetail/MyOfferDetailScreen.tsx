@@ -32,7 +32,7 @@ function MyOfferDetailContainer({ offerId, filters = defaultMyOffersFilters }: R
   const isChangingCourse = useAppSelector(selectIsChangingOfferCourse);
   const [isProlonging, setProlonging] = useState(false);
   const [openWindow, setOpenWindow] = useState<WindowName>();
-  // The windows stay open while the offer loads again.
+  // The windows stay open when a reload of the offer fails.
   const [lastOffer, setLastOffer] = useState(offer);
   if (offer && offer !== lastOffer) setLastOffer(offer);
   if (openWindow && lastOffer && !WINDOWS[openWindow](lastOffer)) setOpenWindow(undefined);

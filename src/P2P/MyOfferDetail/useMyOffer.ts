@@ -8,14 +8,13 @@ import { useOfferChannel } from '../components/useOfferChannel';
 import { getOfferDetail } from '../state/myOffers/myOffersActions';
 import { selectMyOffer, selectMyOfferFailure } from '../state/myOffers/myOffersSelectors';
 
-/** Loads an own offer and follows it. There is none while it loads, and for who is not signed in. */
+/** Loads an own offer and follows it. There is none before it has come, and for who is not signed in. */
 export function useMyOffer(offerId: number) {
   const dispatch = useAppDispatch();
   const isAuthorized = useAppSelector(selectIsAuthorized);
   const lang = useAppSelector(selectLang);
   const offer = useAppSelector((state) => selectMyOffer(state, offerId));
   const failure = useAppSelector((state) => selectMyOfferFailure(state, offerId));
-  // Until this visit has asked, the store may hold the offer as an earlier one saw it.
   const [askedInLang, setAskedInLang] = useState<string>();
 
   const load = () => {
@@ -28,6 +27,9 @@ export function useMyOffer(offerId: number) {
   }, `${lang} ${isAuthorized}`);
   useOfferChannel(isAuthorized ? offerId : undefined, load);
 
-  const isAsked = isAuthorized && !!askedInLang;
-  return { offer: isAsked ? offer : undefined, pending: { failure: isAsked ? failure : undefined, onRetry: load } };
+  return {
+    offer: isAuthorized ? offer : undefined,
+    // The store may hold the failure of an earlier visit.
+    pending: { failure: isAuthorized && askedInLang ? failure : undefined, onRetry: load },
+  };
 }

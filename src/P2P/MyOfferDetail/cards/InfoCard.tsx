@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TextButton } from '@/components/buttons/TextButton';
@@ -33,7 +33,7 @@ export function InfoCard(props: Props) {
     <Card isSpaced>
       {coinFigure(t('muOfferDetail.balanceWithoutTransactions'), offer.limit_data.available)}
       {coinFigure(t('muOfferDetail.dealsInOfferOn'), offer.limit_data.complete)}
-      {isSwitchedOn(offer) && <OfferLife key={offer.update_time} {...props} />}
+      {isSwitchedOn(offer) && <OfferLife {...props} />}
       <View style={styles.figure}>
         <Caption>{t('muOfferDetail.paymentMethod')}</Caption>
         <PaymentTypeChips offer={offer} />
@@ -49,7 +49,7 @@ export function InfoCard(props: Props) {
 /** An offer that is loaded in its last hour can be prolonged. */
 function OfferLife({ offer, isMoratorium, isBusy, onUpdateTimer }: Props) {
   const t = useTranslate();
-  const [life] = useState(() => lifeOf(offer));
+  const life = useMemo(() => lifeOf(offer), [offer]);
   const canProlong = life?.isLastHour && !isMoratorium;
 
   return (

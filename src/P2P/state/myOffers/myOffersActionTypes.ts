@@ -33,6 +33,7 @@ export type MyOffersAction = ActionOf<
   {
     GET_MY_OFFERS_REQUEST: { page: number; filters: MyOffersFilters };
     GET_MY_OFFERS_SUCCESS: OfferPage;
+    GET_OFFER_DETAIL_REQUEST: { offerId: number };
     GET_OFFER_DETAIL_SUCCESS: { offer: P2POffer };
     GET_OFFER_DETAIL_FAIL: { failure: OfferFailure };
   }

@@ -48,7 +48,7 @@ export const getMyOffers =
 export const getOfferDetail =
   (id: number): RequestThunk<P2POffer> =>
   async (dispatch, getState) => {
-    dispatch({ type: types.GET_OFFER_DETAIL_REQUEST });
+    dispatch({ type: types.GET_OFFER_DETAIL_REQUEST, offerId: id });
     const answer = await readOneOffer(id, selectLang(getState()), 'myOffers.offer');
     if (answer.kind === 'success') dispatch({ type: types.GET_OFFER_DETAIL_SUCCESS, offer: answer.params });
     else if (answer.kind !== 'cancelled')

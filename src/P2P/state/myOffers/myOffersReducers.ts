@@ -74,7 +74,12 @@ export function MyOffeers(state = initialMyOffersState, action: MyOffersAction |
       return { ...state, isListStale: true };
 
     case types.GET_OFFER_DETAIL_REQUEST:
-      return { ...state, isLoading: true, offer: null, offerFailure: null };
+      return {
+        ...state,
+        isLoading: true,
+        offer: state.offer?.id === action.offerId ? state.offer : null,
+        offerFailure: null,
+      };
     case types.GET_OFFER_DETAIL_SUCCESS:
       return { ...state, isLoading: false, offer: readOffer(action.offer) };
     case types.GET_OFFER_DETAIL_FAIL:
