@@ -195,12 +195,15 @@ test('a change starts from the offer, once all has come, and sends its figures w
   await sandbox.act('offer', {
     id: 900,
     email: accounts.anna.email,
-    price: '85.0523',
+    price: '84',
     max: '170',
     dayLimit: '500',
     cities: ['Chicago'],
   });
   await openP2PCoin(page, 'LTC', 'My offers');
+  // Changed on another device, which the list has not heard of.
+  await expect(myOfferCard(page, 900)).toContainText('84 USD/LTC');
+  await sandbox.act('offerPrice', { id: 900, price: '85.0523' });
   await sandbox.next({ path: COURSE, outcome: 'delay', seconds: 1 });
   await myOfferCard(page, 900).getByRole('button', { name: 'Edit' }).click();
 

@@ -45,7 +45,7 @@ type Props = {
 
 export function CreateOfferContainer({ type, offerId, data, filters, leave }: Props) {
   const dispatch = useAppDispatch();
-  const { draft, tell, isOpened, isSettled, reloadLists } = useDraft(type, data);
+  const { draft, tell, isOpened, isSettled, reloadLists } = useDraft(type, data, offerId);
   const { cryptoCurrency: coin, currency: fiat } = draft;
   const { send, isSent, hiddenOfferId } = useSending({ offerId, filters, leave });
   // An offer that stays in its own fiat is no new one.

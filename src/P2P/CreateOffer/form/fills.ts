@@ -19,6 +19,8 @@ export type Lists = {
   minAmount?: Numeric;
   fiats: string[];
   countries: OfferCountry[];
+  /** The offer that is changed, as it is now. */
+  offer?: OfferForm;
   template?: OfferTemplate;
   /** Of the template's country. */
   methods?: P2PPaymentMethod[];
@@ -77,6 +79,12 @@ export function draftOfOffer(type: OfferFormType, offer: OfferForm): Draft {
   };
 }
 
+/** The screen that opened the editor may have held an older copy, which would undo what was changed since. */
+function withOffer(before: Draft, offer: OfferForm): Draft {
+  const draft = draftOfOffer(before.type, offer);
+  return draft.currency === before.currency ? { ...draft, courses: before.courses } : draft;
+}
+
 export const withUnlimited = (draft: Draft, isUnlimited: boolean): Draft =>
   isUnlimited === draft.isUnlimited ? draft : { ...draft, isUnlimited, count: '', countInCurrency: '', dayLimit: '' };
 
@@ -115,7 +123,8 @@ function withTemplate(before: Draft, template: OfferTemplate, { fiats, countries
 const isOn = (flag: unknown) => Number(flag) > 0;
 
 /** Fills the form once for a coin. Lists that come again bring only what is still missing. */
-export function withLists(before: Draft, lists: Lists): Draft {
+export function withLists(held: Draft, lists: Lists): Draft {
+  const before = lists.offer && !held.isFilled ? withOffer(held, lists.offer) : held;
   const minAmount = isSet(lists.minAmount) ? toPlain(lists.minAmount) : before.minAmount;
   const known = { ...before, minAmount, isFilled: true };
   const draft = before.minAmount === undefined ? withLeastDeal(known) : known;

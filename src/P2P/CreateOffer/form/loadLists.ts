@@ -1,7 +1,11 @@
 import type { Answer } from '@/core/api/answer';
+import { selectLang } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';
 
+import { offerToForm } from '../../rules/ownOffer';
 import type { OfferType } from '../../state/offerRecords';
+import { readOneOffer } from '../../state/offerRequests';
+import { readOffer } from '../../state/readOffer';
 import {
   getCountries,
   getCurrencies,
@@ -15,19 +19,25 @@ import { countryNameOf, type Lists } from './fills';
 export const valueOf = <Value>(answer: Answer<Value> | undefined) =>
   answer?.kind === 'success' ? answer.params : undefined;
 
-/** Loads what the form of a coin chooses from and, for `templateType`, the template. Whatever fails is left out. */
+/** What the form starts from: an offer that is changed, or the template of new ones. */
+export type Start = { offerId?: number; templateType?: OfferType };
+
+/** Loads what the form of a coin chooses from, and what it starts from. Whatever fails is left out. */
 export const loadLists =
-  (coin: string, templateType?: OfferType): AppThunk<Promise<Lists>> =>
+  (coin: string, { offerId, templateType }: Start): AppThunk<Promise<Lists>> =>
   async (dispatch, getState) => {
-    const [limits, countryList] = await Promise.all([
+    const [limits, countryList, , offerReply] = await Promise.all([
       coin ? dispatch(getLimits(coin)) : undefined,
       dispatch(getCountries()),
       dispatch(getCurrencies(coin)),
+      offerId ? readOneOffer(offerId, selectLang(getState()), 'editor.offer') : undefined,
     ]);
+    const offer = valueOf(offerReply);
     const lists = {
       minAmount: valueOf(limits)?.min,
       fiats: selectOfferCurrencies(getState(), coin)?.map(({ identify }) => identify) ?? [],
       countries: selectOfferCountries(getState()),
+      offer: offer && offerToForm(readOffer(offer)),
     };
     if (!templateType || lists.fiats.length === 0 || !valueOf(countryList)) return lists;
 

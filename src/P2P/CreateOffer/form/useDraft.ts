@@ -16,12 +16,12 @@ import {
 import { emptyDraft, oppositeSide } from './draft';
 import { draftReducer } from './draftReducer';
 import { draftOfOffer } from './fills';
-import { loadLists, valueOf } from './loadLists';
+import { loadLists, type Start, valueOf } from './loadLists';
 
 const ROUNDING_PAUSE_MS = 800;
 
 /** The draft, with the requests that its choices call for. Their answers reach it as events. */
-export function useDraft(type: OfferFormType, offer: OfferForm | undefined) {
+export function useDraft(type: OfferFormType, offer: OfferForm | undefined, offerId: number | undefined) {
   const dispatch = useAppDispatch();
   const lang = useAppSelector(selectLang);
   const marketCoin = useAppSelector(selectCryptoCurrency);
@@ -36,10 +36,13 @@ export function useDraft(type: OfferFormType, offer: OfferForm | undefined) {
 
   useEffect(() => void dispatch(getCryptoCurrencies()), [dispatch, attempt]);
 
-  const wantedTemplate = useEffectEvent(() => (draft.original || draft.isFilled ? undefined : oppositeSide(type)));
+  const wantedStart = useEffectEvent((): Start => {
+    if (draft.isFilled) return {};
+    return draft.original ? { offerId } : { templateType: oppositeSide(type) };
+  });
   useEffect(() => {
     let isCurrent = true;
-    void dispatch(loadLists(coin, wantedTemplate())).then((lists) => {
+    void dispatch(loadLists(coin, wantedStart())).then((lists) => {
       if (!isCurrent) return undefined;
       setListFailed(lists.minAmount === undefined || lists.fiats.length === 0 || lists.countries.length === 0);
       return tell({ kind: 'listsArrived', coin, lists });
