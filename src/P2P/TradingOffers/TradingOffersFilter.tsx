@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
@@ -54,11 +54,14 @@ function Fields({ coin, type, isAuthorized, draft, change }: Market & Editing) {
   const countries = useAppSelector((state) => state.app.countries[side]) ?? [];
   const currencies = useAppSelector((state) => state.app.currencies[side]) ?? [];
   const favorites = useAppSelector(selectFavoriteTraders);
+  const [isLoading, setLoading] = useState(true);
 
   useEffect(() => {
-    void dispatch(getCurrency());
-    void dispatch(getCountry());
-    if (isAuthorized) void dispatch(getFavorites());
+    void Promise.all([
+      dispatch(getCurrency()),
+      dispatch(getCountry()),
+      isAuthorized ? dispatch(getFavorites()) : undefined,
+    ]).then(() => setLoading(false));
   }, [dispatch, isAuthorized, lang]);
 
   const all = { label: t('tradingOffers.all'), value: '' as const };
@@ -74,6 +77,7 @@ function Fields({ coin, type, isAuthorized, draft, change }: Market & Editing) {
         title={t('tradingOffers.country')}
         placeholder={t('tradingOffers.selectCountry')}
         list={countryRows.length > 0 ? [all, ...countryRows] : []}
+        isRefreshData={isLoading && countryRows.length === 0}
         selectedValue={draft.country}
         onChange={(country) => change({ country })}
       />
@@ -82,6 +86,7 @@ function Fields({ coin, type, isAuthorized, draft, change }: Market & Editing) {
         title={t('tradingOffers.currency')}
         placeholder={t('tradingOffers.chooseCurrency')}
         list={currencyRows.length > 0 ? [all, ...currencyRows] : []}
+        isRefreshData={isLoading && currencyRows.length === 0}
         selectedValue={draft.currency}
         onChange={(currency) => change({ currency })}
       />
@@ -92,6 +97,7 @@ function Fields({ coin, type, isAuthorized, draft, change }: Market & Editing) {
           title={t('tradingOffers.counterparty')}
           placeholder={t('tradingOffers.chooseUser')}
           list={favorites.map(({ name }) => ({ label: name, value: name }))}
+          isRefreshData={isLoading && favorites.length === 0}
           selectedValue={draft.search}
           onChange={(search) => change({ search })}
         />

@@ -32,7 +32,7 @@ type PickerFieldProps<Entry extends PickerEntry> = PickerFrameProps & {
   /** Shown in place of the chosen label and the placeholder. */
   mandatorySelectedValue?: string;
   isSearch?: boolean;
-  /** Shows a spinner under the rows. */
+  /** Shows a spinner under the rows, or in their place while there are none. */
   isRefreshData?: boolean;
   isButtonFooter?: boolean;
   textButtonFooter?: string;
@@ -81,7 +81,9 @@ export function PickerField<Entry extends PickerEntry>(props: PickerFieldProps<E
           isDarkMode={isDark}
         >
           {isSearch && <PickerSearchBox search={search} onSearch={setSearch} isDark={isDark} />}
-          <PickerRows list={list} search={search} value={value} onChoose={choose} isDark={isDark} />
+          {(list.length > 0 || !props.isRefreshData) && (
+            <PickerRows list={list} search={search} value={value} onChoose={choose} isDark={isDark} />
+          )}
           {props.isRefreshData && <Spinner isDarkMode={isDark} style={styles.spinner} />}
           {props.isButtonFooter && (
             <Button

@@ -12,6 +12,7 @@ import { useAppSelector } from '@/store/hooks';
 import { CASH_METHOD } from '../../rules/paymentTypes';
 import {
   selectCountryPaymentMethods,
+  selectIsEditorBusy,
   selectOfferCoins,
   selectOfferCountries,
   selectOfferCurrencies,
@@ -33,6 +34,7 @@ export function FirstCard({ isChange, currency, paymentMethods, coolDown, ...cho
   const coins = useAppSelector(selectOfferCoins);
   const fiats = useAppSelector((state) => selectOfferCurrencies(state, cryptoCurrency));
   const countries = useAppSelector(selectOfferCountries);
+  const isBusy = useAppSelector(selectIsEditorBusy);
 
   return (
     <Card isSpaced>
@@ -53,6 +55,7 @@ export function FirstCard({ isChange, currency, paymentMethods, coolDown, ...cho
         title={t('createOffer.currency')}
         placeholder={t('createOffer.chooseCurrency')}
         list={fiats?.map(({ name, identify }) => ({ label: name, value: identify })) ?? []}
+        isRefreshData={!fiats && isBusy}
         selectedValue={currency}
         mandatorySelectedValue={fiats ? undefined : currency}
         onChange={(fiat) => tell({ kind: 'fiatPicked', fiat })}
@@ -93,6 +96,7 @@ function CoolDownNotice({ endsAt, onEnd }: CoolDown) {
 function WayPickers({ cryptoCurrency, country, paymentMethod, search, tell }: Choices) {
   const t = useTranslate();
   const methods = useAppSelector((state) => selectCountryPaymentMethods(state, country));
+  const isBusy = useAppSelector(selectIsEditorBusy);
   const types = paymentMethod === '' ? [] : typesOf(methods, paymentMethod);
 
   const pickType = (typeId: number) => {
@@ -108,6 +112,7 @@ function WayPickers({ cryptoCurrency, country, paymentMethod, search, tell }: Ch
         title={t('createOffer.paymentMethod')}
         placeholder={t('createOffer.choosePaymentMethod')}
         list={methods?.map(({ id, name }) => ({ label: name, value: Number(id) })) ?? []}
+        isRefreshData={!methods && isBusy}
         selectedValue={paymentMethod}
         onChange={(methodId) => tell({ kind: 'methodPicked', methodId })}
       />
