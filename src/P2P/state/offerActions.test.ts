@@ -5,8 +5,8 @@ import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested
 
 import { defaultMyOffersFilters, offerToForm } from '../rules/ownOffer';
 import { clearedFilters } from '../TradingOffers/filterRules';
-import { changeOfferCourse, changeOfferStatus, getMyOffers } from './myOffers/myOffersActions';
-import { selectIsMyOfferListStale, selectMyOfferList } from './myOffers/myOffersSelectors';
+import { changeOfferCourse, changeOfferStatus, getMyOffers, getOfferDetail } from './myOffers/myOffersActions';
+import { selectIsMyOfferListStale, selectMyOffer, selectMyOfferList } from './myOffers/myOffersSelectors';
 import { anOffer } from './offer.fixture';
 import type { DealOpeningForm, NewOffer } from './offerRecords';
 import { changeCryptoCurrency, cleanP2P } from './p2p/p2pActions';
@@ -104,6 +104,18 @@ test('only the offer asked for last is held, and a failed quiet reload keeps it'
     rules: '',
     user: { name: 'ID 201' },
   });
+});
+
+test('an own offer stays while it is read again, and goes when another is', async () => {
+  const store = createStore();
+  serve({ '/offer/offer': success({ params: { offer: anOffer() } }) });
+  await store.dispatch(getOfferDetail(7));
+  const reload = store.dispatch(getOfferDetail(7));
+  expect(selectMyOffer(store.getState(), 7)).toBeDefined();
+  await reload;
+  const other = store.dispatch(getOfferDetail(8));
+  expect(store.getState().myOffers.offer).toBeNull();
+  await other;
 });
 
 test('rate hints and a refusal count only for what they were asked for', async () => {
