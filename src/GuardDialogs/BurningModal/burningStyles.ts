@@ -6,7 +6,7 @@ import { fontFamily, height, sp } from '@/core/config';
 
 export const burningStyles = StyleSheet.create({
   explanation: { ...Font.font, marginBottom: height(20), textAlign: 'center', fontSize: sp(15), lineHeight: sp(21) },
-  field: { height: Math.max(44, height(50)) },
+  field: { height: height(50) },
   paste: { ...Font.font, fontFamily: fontFamily.Roboto500, color: Colors.BLUE },
   save: { marginTop: height(24) },
   decline: { marginTop: height(8) },

@@ -1,4 +1,4 @@
 import { height } from '@/core/config';
 
-/** On a small phone as high as the pickers beside it. */
-export const amountInputStyle = { height: Math.max(44, height(45)) };
+/** Of the amounts and rates of offers and deals. */
+export const amountInputStyle = { height: height(45) };

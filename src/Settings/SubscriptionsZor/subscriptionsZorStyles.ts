@@ -11,7 +11,7 @@ export const subscriptionsZorStyles = StyleSheet.create({
   title: { textAlign: 'center', fontFamily: fontFamily.Roboto700, fontSize: sp(16) },
   banner: { width: '100%', height: width(108) },
   label: { marginBottom: height(5) },
-  field: { height: Math.max(44, height(48)) },
+  field: { height: height(48) },
   invalidField: { borderColor: Colors.ERROR },
   coin: { minWidth: width(52), alignItems: 'center' },
   price: { textAlign: 'center', fontFamily: fontFamily.Roboto700, fontSize: sp(16) },
