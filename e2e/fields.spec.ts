@@ -21,7 +21,8 @@ test('an amount takes digits and one point, and is cut when editing ends', async
   await amount.fill('1e3');
   await expect(amount).toHaveValue('13.57');
 
-  await amount.fill('0,000000059');
+  // As a pasted text may be.
+  await amount.fill(' 0,000000059 ');
   await amount.blur();
   await expect(amount).toHaveValue('0.00000005');
 });

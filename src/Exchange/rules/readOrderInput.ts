@@ -7,7 +7,7 @@ import { isAmount } from '@/core/decimal';
  */
 export function readOrderInput(typed: string, pair: string, ticker: string): string | undefined {
   if (typed === '') return '';
-  const text = typed.replace(',', '.').replace(/^\./, '0.');
+  const text = typed.trim().replace(',', '.').replace(/^\./, '0.');
   if (!isAmount(text)) return undefined;
 
   const [, decimals] = text.split('.');

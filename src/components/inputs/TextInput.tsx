@@ -52,7 +52,7 @@ export function TextInput({
   const wantsPoint = isAmount || (isBrowser && props.keyboardType === 'numeric');
 
   const changeText = (typed: string) => {
-    const text = isAmount ? readTypedAmount(typed) : typed;
+    const text = isAmount ? readTypedAmount(typed.trim()) : typed;
     if (text === undefined) return;
     if (value !== undefined) echo(text);
     onChangeText?.(text);
