@@ -129,7 +129,7 @@ test('a side cancels on its own move at once, and on the other side’s when the
     if (!isOwnMove) {
       await expect(canceller.getByRole('timer')).toHaveText(/^00:(10:00|09:\d\d)$/);
       await expect(button(canceller, 'Cancel deal')).toHaveCount(0);
-      await sandbox.act('clock', { seconds: 597 });
+      await sandbox.act('clock', { seconds: 599 });
       await button(canceller, 'Reload').click();
       await expect(button(canceller, 'Cancel deal')).toBeVisible();
       await expect(canceller.getByRole('timer')).toHaveCount(0);
@@ -141,7 +141,7 @@ test('a side cancels on its own move at once, and on the other side’s when the
   }
 
   // The seller who is about to cancel learns that the buyer has paid after all.
-  await sandbox.act('deal', { orderId: 64, status: 2, paymentSeconds: 1, ...BY_CARD });
+  await sandbox.act('deal', { orderId: 64, status: 2, paymentSeconds: 0, ...BY_CARD });
   await watchDeal(both, sandbox, 64);
   await button(seller, 'Cancel deal').click();
   await takeStep(buyer, 'Report Payment', 'Are you sure you paid?');

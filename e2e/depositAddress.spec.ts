@@ -5,6 +5,7 @@ import type { Page } from '@playwright/test';
 import type { SandboxClient } from '../sandbox/client';
 import { makeSignature, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
 import { button, field, goBack } from './support/controls';
+import { holdRequest } from './support/holdRequest';
 import { playPush } from './support/push';
 import { readQrCode } from './support/readQrCode';
 import { signIn } from './support/signIn';
@@ -114,14 +115,14 @@ test.describe('never the wrong address', () => {
 
   test('a late answer does not replace the address opened since', async ({ page, sandbox }) => {
     await openCoin(page, 'BTC');
-    await sandbox.next({ path: INFO, outcome: 'delay', seconds: 2 });
+    const answer = await holdRequest(page, INFO);
     await addressRows(page).filter({ hasText: 'Savings' }).click();
     await goBack(page);
     await addressRows(page).last().click();
 
     const [address = ''] = (await sandbox.account(anna.email)).addresses.BTC ?? [];
     await expectShownCode(page, address);
-    await page.waitForTimeout(2000);
+    await answer();
     await expectShownCode(page, address);
   });
 });

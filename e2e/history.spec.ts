@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { makeAddress } from '../sandbox/modules/wallet/addressForms';
 import { button, goBack } from './support/controls';
 import { leaveAndReturn } from './support/foreground';
+import { holdRequest } from './support/holdRequest';
 import { enterPin } from './support/pin';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
@@ -153,13 +154,13 @@ test('a hash can be copied, and looked up on the explorer', async ({ page, conte
 test('a late detail never shows under another row', async ({ page, sandbox }) => {
   const [first, second] = (await sandbox.account(email)).transactions.filter(({ currency }) => currency === 'ETH');
   await openHistory(page, 'ETH');
-  await sandbox.next({ path: INFO, outcome: 'delay', seconds: 2 });
+  const answer = await holdRequest(page, INFO);
   await openRow(page, 0);
   await goBack(page);
   await openRow(page, 1);
   await expect(detail(page, 'Transaction id')).toContainText(second!.hash);
 
-  await page.waitForTimeout(2200);
+  await answer();
   await expect(detail(page, 'Transaction id')).toContainText(second!.hash);
   await expect(page.getByRole('listitem').filter({ hasText: first!.hash })).toBeHidden();
 });

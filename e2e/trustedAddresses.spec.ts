@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { makeAddress, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
+import { holdRequest } from './support/holdRequest';
 import { enterPin } from './support/pin';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
@@ -48,21 +49,6 @@ async function requestCode(sheet: Locator, sandbox: SandboxClient) {
 
 async function fill(sheet: Locator, texts: Record<string, string>) {
   for (const [name, text] of Object.entries(texts)) await field(sheet, name).fill(text);
-}
-
-/** Holds the next request to a path back. The function that this gives lets it go, and waits for its answer. */
-async function holdRequest(page: Page, path: string) {
-  let release = () => {};
-  const released = new Promise<void>((resolve) => (release = resolve));
-  await page.route(`**${path}*`, (route) => released.then(() => route.continue()), { times: 1 });
-
-  return async () => {
-    const answer = page.waitForEvent('requestfinished', (request) => request.url().includes(path));
-    release();
-    await answer;
-    // What the answer must not do gives nothing to wait for.
-    await page.waitForTimeout(500);
-  };
 }
 
 test.beforeEach(({ page, sandbox }) => signIn(page, sandbox));
