@@ -125,11 +125,12 @@ function Fields({ coin, type, isAuthorized, draft, change }: Market & Editing) {
         />
       )}
       <InputField
+        isAmount
         title={t('tradingOffers.number')}
         keyboardType="numeric"
         inputAccessoryViewID="count"
         value={draft.count}
-        onChange={(typed) => change({ count: typed.replaceAll(',', '.').trim() })}
+        onChange={(count) => change({ count })}
       />
     </>
   );
