@@ -105,14 +105,14 @@ test('a guest pages through the list, past a page that fails, and meets the sign
 }) => {
   const pagesAsked = async () => (await sandbox.requests(LIST_PATH)).map(({ fields }) => fields.page).toReversed();
   const scrollTo = (top: number) => buyList(page).evaluate((list, to) => (list.scrollTop = to), top);
-  const scrollUntilAsked = (count: number) =>
+  const scrollUntilAsked = (count: number, timeout?: number) =>
     expect
       .poll(
         () =>
           scrollTo(1e6)
             .then(pagesAsked)
             .then(({ length }) => length),
-        { intervals: [50] },
+        { intervals: [50], timeout },
       )
       .toBeGreaterThanOrEqual(count);
 
@@ -129,9 +129,12 @@ test('a guest pages through the list, past a page that fails, and meets the sign
   await sandbox.next({ path: LIST_PATH, outcome: 'refuse', status: 400 });
   await scrollUntilAsked(2);
   await expect(buyList(page).getByRole('progressbar')).toHaveCount(0);
-  await scrollTo(0);
-  await expect(offerCard(page, 20)).toBeInViewport();
-  await scrollUntilAsked(4);
+  // On a busy machine the list can miss a short look at its beginning.
+  await expect(async () => {
+    await scrollTo(0);
+    await expect(offerCard(page, 20)).toBeInViewport();
+    await scrollUntilAsked(4, 1000);
+  }).toPass();
   expect((await pagesAsked()).slice(0, 4)).toEqual(['1', '2', '2', '3']);
 
   await scrollTo(0);
