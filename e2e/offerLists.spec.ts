@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack } from './support/controls';
+import { holdRequest } from './support/holdRequest';
 import { dealOpening, offerCard, openP2PCoin, p2pDetail, tapOffer } from './support/market';
 import { openAsGuest } from './support/openAsGuest';
 import { enterPin } from './support/pin';
@@ -61,7 +62,16 @@ test('a filter finds an offer, outlives a restart, and is reset', async ({ page,
   await page.getByRole('switch', { name: 'Online' }).click();
   await expect.poll(() => lastQuery(sandbox)).not.toHaveProperty('needOnlyOnline');
 
+  const answerCountries = await holdRequest(page, '/v2/mobile/p2p/active-country');
   await button(page, 'Filter').click();
+  await page.getByRole('button', { name: /^Country/ }).click();
+  const countries = dialog(page, 'Select a country');
+  await expect(countries.getByRole('progressbar')).toBeVisible();
+  await expect(countries).not.toContainText('List is empty');
+  await answerCountries();
+  await expect(countries.getByRole('radio', { name: 'All' })).toBeVisible();
+  await countries.getByRole('button', { name: 'Close' }).click();
+
   await field(page, 'Counterparty').fill('dropped');
   await button(page, 'Close').click();
   await button(page, 'Filter').click();
