@@ -291,6 +291,8 @@ export const sameAsEnglish: Record<Translation, TextKey[]> = {
     'transactions.paramining',
     'p2pDetail.kelmClub',
     'settings.kelmClub',
+    'added.online',
+    'added.offline',
   ],
 };
 

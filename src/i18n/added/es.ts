@@ -22,7 +22,7 @@ const added: Texts['added'] = {
   scanQrCode: 'Escanear un código QR',
   qrCodeText: 'Texto del código QR',
   noCamera: 'No hay ninguna cámara disponible. Pegue el texto del código.',
-  allowCameraInBrowser: 'Permita que este sitio use la cámara en los ajustes del navegador y vuelva a intentarlo.',
+  allowCameraInBrowser: 'Permita que este sitio use la cámara en la configuración del navegador y vuelva a intentarlo.',
   openInExplorer: 'Abrir en el explorador de bloques',
   confirmed: 'Confirmada',
   favorite: 'Favorito',
@@ -41,7 +41,7 @@ const added: Texts['added'] = {
   outcomeUnknownDeals: 'El servicio no responde. Revise sus operaciones antes de volver a intentarlo',
   outcomeUnknownDealStatus: 'El servicio no responde. Revise el estado de la operación antes de volver a intentarlo',
   moreThanAvailable: 'La orden necesita más de lo disponible',
-  dealNotRefreshed: 'No se pudo actualizar la transacción. Su estado puede haber cambiado',
+  dealNotRefreshed: 'No se pudo actualizar la operación. Su estado puede haber cambiado',
   orderNotReplaced: 'La orden anterior se canceló, pero la nueva no se creó',
   orderEditUnfinished:
     'La modificación de una orden se interrumpió. Puede que la anterior se haya cancelado sin crearse la nueva. Revise sus órdenes',
@@ -64,7 +64,8 @@ const added: Texts['added'] = {
   online: 'En línea',
   offline: 'Sin conexión',
   add: 'Añadir',
-  deletionOnlySignsOut: 'Esto solo cierra la sesión. La cuenta se conserva; para eliminarla, escriba al soporte.',
+  deletionOnlySignsOut:
+    'Esto solo cierra la sesión. La cuenta se conserva; para eliminarla, escriba al soporte técnico.',
 };
 
 export const esTexts: Texts = { ...esCatalog, added };

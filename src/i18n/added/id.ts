@@ -61,8 +61,8 @@ const added: Texts['added'] = {
   reviewNegative: 'Ulasan negatif',
   featuredUser: 'Pengguna favorit',
   blacklistedUser: 'Dalam daftar hitam',
-  online: 'Daring',
-  offline: 'Luring',
+  online: 'Online',
+  offline: 'Offline',
   add: 'Tambah',
   deletionOnlySignsOut: 'Ini hanya mengeluarkan Anda. Akun tetap ada; untuk menghapusnya, hubungi dukungan.',
 };

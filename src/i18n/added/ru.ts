@@ -41,7 +41,7 @@ const added: Texts['added'] = {
   outcomeUnknownDeals: 'Сервис не ответил. Проверьте свои сделки, прежде чем повторять',
   outcomeUnknownDealStatus: 'Сервис не ответил. Проверьте статус сделки, прежде чем повторять',
   moreThanAvailable: 'Для ордера нужно больше, чем доступно',
-  dealNotRefreshed: 'Не удалось обновить сделку. Её статус мог измениться',
+  dealNotRefreshed: 'Не удалось обновить сделку. Ее статус мог измениться',
   orderNotReplaced: 'Прежний ордер отменен, но новый не выставлен',
   orderEditUnfinished:
     'Изменение ордера было прервано. Возможно, прежний ордер отменен, а новый не выставлен. Проверьте свои ордера',
@@ -53,7 +53,7 @@ const added: Texts['added'] = {
   send: 'Отправить',
   messageNotSent: 'Сообщение не отправлено',
   attachPicture: 'Прикрепить изображение',
-  rateWillBeCut: 'Курс будет сокращён до %{rate}',
+  rateWillBeCut: 'Курс будет округлен вниз до %{rate}',
   takePhoto: 'Сделать снимок',
   chooseFromLibrary: 'Выбрать из галереи',
   reviewPositive: 'Положительный отзыв',
