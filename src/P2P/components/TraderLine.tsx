@@ -29,30 +29,38 @@ export function TraderLine({ trader, isOnline, isUnreliable, isInline, onPress, 
   const { body, caption } = textStyles(useDarkLook());
   const deals = addSeparator(trader.amount_operations);
   const percent = trader.rating?.percent ?? 0;
+  const nameStyle = [body, styles.name, isUnreliable && styles.unreliable];
+  const lineStyle = [styles.line, isInline && styles.inline, style];
 
   const content = (
     <>
       <View style={styles.nameRow}>
         {isOnline !== undefined && <OnlineMark isOnline={isOnline} />}
-        <Text numberOfLines={isInline ? undefined : 1} style={[body, styles.name, isUnreliable && styles.unreliable]}>
-          {isInline ? `${trader.name} (${deals}\u00A0/\u00A0${percent}%)` : trader.name}
+        <Text numberOfLines={isInline ? undefined : 1} style={nameStyle}>
+          {trader.name}
         </Text>
       </View>
-      {!isInline && <Text style={caption}>{`${deals}/${percent}%`}</Text>}
+      {isInline ? (
+        <Text style={nameStyle}>{` (${deals}\u00A0/\u00A0${percent}%)`}</Text>
+      ) : (
+        <Text style={caption}>{`${deals}/${percent}%`}</Text>
+      )}
     </>
   );
 
   return onPress ? (
-    <Touchable role="link" adjoins={adjoins} onPress={() => onPress()} style={[styles.line, style]}>
+    <Touchable role="link" adjoins={adjoins} onPress={() => onPress()} style={lineStyle}>
       {content}
     </Touchable>
   ) : (
-    <View style={[styles.line, style]}>{content}</View>
+    <View style={lineStyle}>{content}</View>
   );
 }
 
 const styles = StyleSheet.create({
   line: { alignItems: 'flex-end', gap: sp(3), flexShrink: 1, maxWidth: '100%' },
+  // The reputation goes below a long name, whose mark stays beside it.
+  inline: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 0 },
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: width(6), maxWidth: '100%' },
   name: { flexShrink: 1, textAlign: 'right', fontFamily: fontFamily.Roboto500 },
   unreliable: { color: Colors.ERROR },

@@ -19,6 +19,9 @@ type Props = {
   children?: ReactNode;
 };
 
+// "Offer no. 12" must not break before its number.
+const BEFORE_LAST_NUMBER = / (?=\d+$)/;
+
 /** The box of a dialog at the bottom edge, with its title bar. */
 export function WindowPanel({ title, titleStyle, closeModal, noHeader, isDarkMode, children }: Props) {
   const t = useTranslate();
@@ -34,7 +37,7 @@ export function WindowPanel({ title, titleStyle, closeModal, noHeader, isDarkMod
             numberOfLines={3}
             style={[windowStyles.title, isDark && darkModeStyles.textWhiteColor, titleStyle]}
           >
-            {title}
+            {title?.replace(BEFORE_LAST_NUMBER, '\u00A0')}
           </Text>
           {closeModal && (
             <IconButton
