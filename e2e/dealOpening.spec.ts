@@ -1,9 +1,10 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack } from './support/controls';
 import { dealOpening, myOfferDetail, offerCard, openOffer, openP2PCoin, p2pDetail } from './support/market';
 import { openAsGuest } from './support/openAsGuest';
+import { enterPin } from './support/pin';
 import { playPush } from './support/push';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
@@ -145,6 +146,29 @@ test('after a lost answer the deal is found, or the user is sent to look for it,
   await expect(dealOpening(page)).toHaveCount(0);
   expect(await sandbox.requests(CREATE_PATH)).toHaveLength(2);
 });
+
+for (const isLost of [false, true]) {
+  test(`who met maintenance and the PIN is led to the new deal${isLost ? 's, if its answer was lost' : ''}`, async ({
+    page,
+    sandbox,
+  }) => {
+    await signIn(page, sandbox, boris);
+    await openP2PCoin(page, 'LTC');
+    await openOffer(page, 20);
+    const held = new Promise<Route>((resolve) => void page.route(({ pathname }) => pathname === CREATE_PATH, resolve));
+    await confirmPurchase(page, '40');
+    const request = await held;
+    const response = await request.fetch();
+    await sandbox.act('maintenance', { on: true });
+    await expect(dealOpening(page)).toHaveCount(0);
+    await (isLost ? request.abort() : request.fulfill({ response }));
+    await sandbox.act('maintenance', { on: false });
+    await enterPin(page, boris.pin);
+    if (!isLost) return expectDealScreen(page, sandbox, boris.email);
+    await expect(page.getByText(/Check your deals/)).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'My deals' })).toHaveAttribute('aria-selected', 'true');
+  });
+}
 
 test("an offer that is late, missing, ended or one's own leads to no deal", async ({ page, sandbox }) => {
   await signIn(page, sandbox);

@@ -3,7 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { isOutcomeUnknown } from '@/core/api/answer';
 import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
 import { afterPaint } from '@/core/helpers/afterPaint';
-import { navigate } from '@/core/navigationService';
+import { isBarred, navigate } from '@/core/navigationService';
+import { setDeeplinkCallback } from '@/PinCode/state';
 import { useAppDispatch } from '@/store/hooks';
 import { getWallets } from '@/Wallet/state';
 
@@ -32,11 +33,17 @@ export function useDealOpening({ close, disarm }: Screen) {
     setSending(isOn);
   };
 
-  const goToDeal = (dealId: number) => {
-    setConfirming(false);
+  const leaveFor = (showNext: () => unknown) => {
     // By now the route may show another offer.
     if (isShown.current) close();
-    navigate('DealDetail', { dealId, needChat: 'false' });
+    // Where maintenance or the PIN has taken every screen's place, the user would else open a second deal.
+    if (isBarred('DealDetail')) dispatch(setDeeplinkCallback(showNext));
+    else showNext();
+  };
+
+  const goToDeal = (dealId: number) => {
+    setConfirming(false);
+    leaveFor(() => navigate('DealDetail', { dealId, needChat: 'false' }));
   };
 
   const lookForDeal = async (order: DealOpeningForm, { crypto_cur: coin, user_id: authorId }: P2POffer) => {
@@ -45,14 +52,16 @@ export function useDealOpening({ close, disarm }: Screen) {
     reportUnknownOutcome('deals');
     void dispatch(getWallets());
     const [before, after] = await Promise.all([dealsBefore.current, dispatch(readNewestDeals(coin))]);
-    if (!isShown.current) return;
+    const hasGoneElsewhere = !isShown.current && !isBarred('DealDetail');
+    if (hasGoneElsewhere) return;
     const dealId = findOpenedDeal(before, after, authorId, order.count);
     if (dealId !== undefined) return goToDeal(dealId);
-    close();
-    navigate('P2PDetail', { cryptoCurrency: coin, screen: 'Deals' });
-    // This screen's notice goes with it.
-    await afterPaint();
-    reportUnknownOutcome('deals');
+    leaveFor(async () => {
+      navigate('P2PDetail', { cryptoCurrency: coin, screen: 'Deals' });
+      // This screen's notice goes with it.
+      await afterPaint();
+      reportUnknownOutcome('deals');
+    });
   };
 
   const openConfirmModal = (offer: P2POffer) => {
