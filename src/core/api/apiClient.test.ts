@@ -270,7 +270,7 @@ describe('an expired token', () => {
       { type: 1, page: 1 },
       { type: 2, page: 3 },
     ]) {
-      await Promise.all([apiClient.get(OFFERS, params), answer(OFFERS, EXPIRED)]);
+      await Promise.all([apiClient.get(OFFERS, params, { slot: 'offers' }), answer(OFFERS, EXPIRED)]);
     }
     await Promise.all([apiClient.get(DEALS, { page: 1 }, { slot: 'deals' }), answer(DEALS, EXPIRED)]);
     apiClient.cancel('deals');
@@ -282,6 +282,16 @@ describe('an expired token', () => {
     expect(dispatch.mock.calls).toEqual([
       [{ type: 'tradingOffers/GET_TRADING_OFFERS_BUY_SUCCESS', list: [{ id: 9 }], lastPage: 4, page: 3, vType: 2 }],
     ]);
+  });
+
+  it('leaves the shown list alone when the same path was read for another purpose', async () => {
+    await startRefresh();
+    const deals = apiClient.get(DEALS);
+    await answer(DEALS, EXPIRED);
+    await answer(REFRESH, RENEWED);
+    await answer(DEALS, ok({ list: [] }));
+    expect(await deals).toMatchObject({ kind: 'success' });
+    expect(dispatch).not.toHaveBeenCalled();
   });
 
   it.each<[string, HttpReply | undefined, boolean]>([

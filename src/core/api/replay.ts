@@ -17,8 +17,9 @@ type Held = { request: Request; action: string; session: number };
 /** The latest failure of each path, latest first. */
 let failedQueue: Held[] = [];
 
-/** Tells whether the request is one of those that are replayed. */
+/** Tells whether the request is one of those that are replayed. One without a slot fills no list of the store. */
 export const holdForReplay = (request: Request, session: number): boolean => {
+  if (!request.signal) return false;
   const row = REPLAYS.find(
     ({ path, offerType }) => path === request.path && (!offerType || offerType === Number(request.params?.type)),
   );
