@@ -302,6 +302,10 @@ test('a deal that is missing, is somebody else’s, or comes with gaps', async (
   await page.getByRole('button', { name: /^Chat Orders/ }).click();
   await expect(chatMessages(page)).toContainText('Boris (Buyer)');
 
+  await sandbox.next({ path: '/v2/mobile/order/order-review-list', outcome: 'refuse', status: 502 });
+  await openDeal(page, 12);
+  await expect(page.getByText('Reviews', { exact: true })).toBeVisible();
+  await openDeal(page, 61);
   await openDeal(page, 12);
   await page.getByText('Reviews (2)').click();
   await expect(page.getByTestId('deal-review')).toHaveCount(2);

@@ -32,7 +32,7 @@ import { emptyReview, requisitesChoiceOf, type ReviewDraft } from './rules/draft
 type Props = {
   deal: DealView | undefined;
   countdown: DealCountdown | undefined;
-  reviews: DealReview[];
+  reviews: DealReview[] | null;
   requisites: readonly { id: number; name: string }[];
   isLoading: boolean;
   /** The last reading failed, and the deal is shown as it was before. */

@@ -19,7 +19,7 @@ import { moods } from './moods';
 import { Quote } from './Quote';
 import { ReviewForm, type ReviewFormProps } from './ReviewForm';
 
-type Props = ReviewFormProps & { deal: DealView; reviews: DealReview[] };
+type Props = ReviewFormProps & { deal: DealView; reviews: DealReview[] | null };
 
 /** The reviews of a completed deal, and the form for a viewer who has yet to write one. */
 export function ReviewsCard({ deal, reviews, ...formProps }: Props) {
@@ -29,14 +29,14 @@ export function ReviewsCard({ deal, reviews, ...formProps }: Props) {
 
   return (
     <FoldingCard
-      title={`${t('dealDetail.reviews')} (${reviews.length})`}
-      disabled={reviews.length === 0}
+      title={t('dealDetail.reviews') + (reviews ? ` (${reviews.length})` : '')}
+      disabled={!reviews?.length}
       isOpen={isOpen}
       onToggle={() => setIsOpen(!isOpen)}
       footer={!isOpen && form}
     >
       {form}
-      {reviews.map((review) => (
+      {reviews?.map((review) => (
         <Review key={review.id} review={review} author={deal.users[review.user_id]} />
       ))}
     </FoldingCard>

@@ -59,7 +59,7 @@ test('late answers about the deal before reach neither the new one nor its scree
   reviews.release(success({ params: [{ id: 2 }] }));
   review.release(success());
   await Promise.all(late);
-  expect(selectDealReviews(store.getState(), 58)).toEqual([]);
+  expect(selectDealReviews(store.getState(), 58)).toBeNull();
   expect(selectDeal(store.getState(), 58)?.order.ccy_sum).toBe('9');
   expect(selectDeal(store.getState(), 57)).toBeNull();
 });

@@ -1,10 +1,9 @@
 import type { RootState } from '@/store/types';
 
 import { nextPage } from '../../rules/nextPage';
-import type { DealListItem, DealReview, ReleaseMethod } from './dealRecords';
+import type { DealListItem, ReleaseMethod } from './dealRecords';
 
 const NO_DEALS: DealListItem[] = [];
-const NO_REVIEWS: DealReview[] = [];
 
 /** The slice, for who asks about the deal that it holds. */
 const about = ({ deals }: RootState, dealId: number) => (deals.dealId === dealId ? deals : undefined);
@@ -12,7 +11,7 @@ const about = ({ deals }: RootState, dealId: number) => (deals.dealId === dealId
 export const selectHoldsDeal = (state: RootState, dealId: number) => !!about(state, dealId);
 export const selectDeal = (state: RootState, dealId: number) => about(state, dealId)?.deal ?? null;
 export const selectDealReceivedAt = (state: RootState, dealId: number) => about(state, dealId)?.dealReceivedAt ?? 0;
-export const selectDealReviews = (state: RootState, dealId: number) => about(state, dealId)?.reviews ?? NO_REVIEWS;
+export const selectDealReviews = (state: RootState, dealId: number) => about(state, dealId)?.reviews ?? null;
 export const selectIsDealLoading = (state: RootState, dealId: number) => !!about(state, dealId)?.isDealDetailLoading;
 export const selectHasDealFailed = (state: RootState, dealId: number) => !!about(state, dealId)?.hasDealFailed;
 

@@ -11,7 +11,8 @@ type ShownDeal = {
   deal: DealRecord | null;
   /** When the record came, on the device's clock. It stands for the record's `order.time`. */
   dealReceivedAt: number;
-  reviews: DealReview[];
+  /** Null until they have come. */
+  reviews: DealReview[] | null;
   isDealDetailLoading: boolean;
   hasDealFailed: boolean;
   /** A step of the user is on its way. */
@@ -60,7 +61,7 @@ const noDeal: ShownDeal = {
   dealId: null,
   deal: null,
   dealReceivedAt: 0,
-  reviews: [],
+  reviews: null,
   isDealDetailLoading: false,
   hasDealFailed: false,
   isDealChanging: false,
