@@ -8,7 +8,7 @@ type FeedOptions = {
   /** Empty for a guest. */
   getToken: () => Promise<string>;
   onMessage: (channel: string, data: unknown) => void;
-  /** The connection is back after a loss. */
+  /** The connection is back after a loss, or came so late that messages may have been missed. */
   onReconnected: () => void;
   /** A channel delivers, and messages may have been missed: after a loss, or after a wait for the connection. */
   onResubscribed: (channel: string) => void;
@@ -23,6 +23,8 @@ export type Feed = {
 };
 
 const LONGEST_PAUSE = 5000;
+/** The screens have loaded meanwhile. What happens after that reaches nobody until the connection stands. */
+const USUAL_WAIT = 3000;
 /** Each reconnection sets off loads, which may renew the token again: so those for a refused channel are counted. */
 const MOST_RETRIES = 2;
 
@@ -38,6 +40,7 @@ export const createFeed = ({ address, getToken, onMessage, onReconnected, onResu
   });
   const interrupted = new Set<string>();
   let wasLost = false;
+  let calledAt = 0;
   let retries = 0;
 
   // Without a token the client asks for one, so each attempt carries the token that is stored then.
@@ -47,7 +50,10 @@ export const createFeed = ({ address, getToken, onMessage, onReconnected, onResu
     if (isAfterLoss) retries = 0;
   };
   // Code 0 marks what this module asked for itself.
-  client.on('connecting', ({ code }) => prepareAttempt(code !== 0));
+  client.on('connecting', ({ code }) => {
+    if (code === 0) calledAt = Date.now();
+    prepareAttempt(code !== 0);
+  });
   client.on('error', () => prepareAttempt(client.state !== 'connected'));
   client.on('disconnected', ({ code }) => {
     if (code === 0) return;
@@ -58,6 +64,7 @@ export const createFeed = ({ address, getToken, onMessage, onReconnected, onResu
   const subscriptions = () => Object.values(client.subscriptions());
 
   client.on('connected', () => {
+    wasLost ||= Date.now() - calledAt > USUAL_WAIT;
     for (const subscription of subscriptions()) {
       if (wasLost) interrupted.add(subscription.channel);
       // What one connection was refused, the next may be granted.

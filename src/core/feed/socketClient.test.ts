@@ -12,6 +12,7 @@ jest.mock('../secrets/tokens', () => ({ tokens: { accessToken: async () => mockT
 class ServerEnd {
   static all: ServerEnd[] = [];
   static isUp = true;
+  static openingTime = 0;
   onopen?: () => void;
   onclose?: (event: object) => void;
   onmessage?: (event: { data: string }) => void;
@@ -20,7 +21,7 @@ class ServerEnd {
 
   constructor() {
     ServerEnd.all.push(this);
-    setTimeout(() => (ServerEnd.isUp ? this.onopen?.() : this.close()));
+    setTimeout(() => (ServerEnd.isUp ? this.onopen?.() : this.close()), ServerEnd.openingTime);
   }
 
   send(frame: string): void {
@@ -55,7 +56,7 @@ const listen = (channel: string) => {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.resetModules();
-  Object.assign(globalThis, { WebSocket: Object.assign(ServerEnd, { all: [], isUp: true }) });
+  Object.assign(globalThis, { WebSocket: Object.assign(ServerEnd, { all: [], isUp: true, openingTime: 0 }) });
   mockToken = undefined;
   ({ socketClient } = jest.requireActual('./socketClient'));
   ({ tokenObserver } = jest.requireActual('../api/refresh'));
@@ -144,6 +145,20 @@ it('connects anew for another user and asks again for what the guest was refused
   expect(ServerEnd.all.map(({ token }) => token)).toEqual([undefined, 'user']);
   expect(heard).toEqual([1]);
   expect(onReconnected).not.toHaveBeenCalled();
+});
+
+it.each([
+  [500, false],
+  [5000, true],
+])('takes messages for missed after a wait of %i ms for the first connection: %s', async (openingTime, isMissed) => {
+  ServerEnd.openingTime = openingTime;
+  mockToken = 'user';
+  const onReconnected = jest.fn();
+  socketClient.onReconnected(onReconnected);
+  socketClient.reconnect();
+  await pass(10_000);
+  expect(server().token).toBe('user');
+  expect(onReconnected).toHaveBeenCalledTimes(isMissed ? 1 : 0);
 });
 
 it.each([
