@@ -3,6 +3,7 @@
 import { isRecord } from '@/core/api/answer';
 import { deviceStorage } from '@/core/deviceStorage';
 import { EventObserver } from '@/core/helpers/EventObserver';
+import { otherTabs } from '@/platform/otherTabs';
 
 import type { ExchangeOrder } from './records';
 
@@ -11,6 +12,7 @@ export type EditNote = Pick<ExchangeOrder, 'id' | 'pairName'>;
 const keyOf = (accountId: number) => `unfinishedOrderEdits_${accountId}`;
 
 const runningIds = new Set<number>();
+const TURN = 'orderEdits';
 const changes = new EventObserver();
 // Each write starts from what the one before it has stored.
 let written: Promise<unknown> = Promise.resolve();
@@ -42,15 +44,21 @@ export const unfinishedEdits = {
   begin(accountId: number, { id, pairName }: EditNote) {
     runningIds.add(id);
     rewrite(accountId, [id], [{ id, pairName }]);
+    let endTurn = () => {};
+    const turn = new Promise<void>((resolve) => (endTurn = resolve));
+    void otherTabs.inTurn(TURN, () => turn);
     return (isTold: boolean): void => {
       runningIds.delete(id);
       if (isTold) rewrite(accountId, [id]);
-      else changes.broadcast();
+      void written.then(endTurn);
+      if (!isTold) changes.broadcast();
     };
   },
 
   /** The changes that have ended, or were cut off, without a word to the user. */
   async untold(accountId: number): Promise<EditNote[]> {
+    // What still runs in another tab is not cut off, and its user must not be sent to place the order again.
+    await otherTabs.inTurn(TURN, async () => undefined);
     const running = new Set(runningIds);
     await written;
     return (await readNotes(accountId)).filter(({ id }) => !running.has(id) && !runningIds.has(id));
