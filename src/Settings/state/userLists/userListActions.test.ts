@@ -92,13 +92,15 @@ describe.each([
     expect([view(), onDone.mock.calls.length, toasts()]).toEqual([[ids, undefined], calls, [toast]]);
   });
 
-  test('a removal calls back only after a success', async () => {
-    serve({ [`${family}/delete`]: [failure(), success()] });
+  test('only a removal that succeeds calls back and takes the user out, whether or not the list can be read', async () => {
+    serve({ [listPath]: [page(2, 5, 1), 'lost'], [`${family}/delete`]: [failure(), success()] });
+    await store.dispatch(getUsers(1));
     const onDone = jest.fn();
     await store.dispatch(deleteUser(5, onDone));
-    expect(onDone).not.toHaveBeenCalled();
+    expect([onDone.mock.calls.length, view()]).toEqual([0, [[5, 1], undefined]]);
     await store.dispatch(deleteUser(5, onDone));
-    expect(onDone).toHaveBeenCalledTimes(1);
+    await store.dispatch(getUsers(1));
+    expect([onDone.mock.calls.length, view()]).toEqual([1, [[1], undefined]]);
   });
 });
 

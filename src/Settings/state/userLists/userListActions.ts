@@ -52,7 +52,7 @@ function createUserListActions(kind: UserListKind) {
       dispatch({ type: types.ADD_SUCCESS, user });
       onDone?.();
       if (moveFlag) {
-        dispatch({ type: userListKinds[other].types.DELETE_SUCCESS });
+        dispatch({ type: userListKinds[other].types.DELETE_SUCCESS, userId: user.id });
         Toast.show({
           message: translate(movedHereText, { username: user.name || translate('favorites.noName') }),
           type: 'success',
@@ -61,14 +61,14 @@ function createUserListActions(kind: UserListKind) {
       return answer;
     };
 
-  /** The held list stays as it is: the caller reads it again. */
+  /** The caller reads the list again, whose pages have shifted. */
   const deleteUser =
     (userId: number, onDone?: () => void): RequestThunk =>
     async (dispatch, getState) => {
       dispatch({ type: types.DELETE });
       const answer = await apiClient.post(deletePath, { lang: selectLang(getState()), userId });
       if (answer.kind === 'success') {
-        dispatch({ type: types.DELETE_SUCCESS });
+        dispatch({ type: types.DELETE_SUCCESS, userId });
         onDone?.();
       } else if (isRejected(answer)) {
         dispatch({ type: types.DELETE_FAIL, errors: failureOf(answer) });

@@ -55,6 +55,7 @@ export type UserListKind = keyof typeof userListKinds;
 /** Here a "refresh" is the reading of a further page. */
 type Paging = { isRefresh: boolean };
 type Failed = { errors?: Failure };
+type Removal = { userId: number };
 
 export type UserListAction = ActionOf<
   (typeof userListKinds)[UserListKind]['types'] & typeof userListActionTypes,
@@ -63,6 +64,9 @@ export type UserListAction = ActionOf<
     GET_SUCCESS: Paging & { users: UserListEntry[]; count: number; page: number };
     GET_FAIL: Failed;
     ADD_SUCCESS: { user: UserListEntry };
+    DELETE_SUCCESS: Removal;
+    DELETE_FAVORITE_USER_SUCCESS: Removal;
+    DELETE_BLACK_USER_SUCCESS: Removal;
     DELETE_FAIL: Failed;
     SEARCH_USER: Paging;
     SEARCH_USER_SUCCESS: Paging & { searchResults: UserListEntry[]; searchResultsCount: number; page: number };

@@ -80,6 +80,10 @@ function createUserListReducer<Users extends string, Count extends string>({
         if (users.some(isAddedUser)) return { ...state, searchResults };
         return { ...state, ...listOf([user, ...users], state[countField] + 1), searchResults };
       }
+      case types.DELETE_SUCCESS: {
+        const left = users.filter(({ id }) => id !== action.userId);
+        return { ...state, ...listOf(left, state[countField] - (users.length - left.length)) };
+      }
       case types.DELETE_FAIL:
         return { ...state, errors: action.errors ?? null };
 
