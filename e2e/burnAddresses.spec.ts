@@ -35,6 +35,14 @@ test('an address that was not read is not offered for change, and a change shows
   await enterPin(page, anna.pin);
   await expect(card(page)).toContainText(address);
   expect(await sandbox.account(anna.email)).toMatchObject({ zizAddress: address, zorAddress });
+
+  // The PIN's window has a way back of its own, and is still fading.
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await goBack(page);
+  const changedElsewhere = { success: true, data: { address: 'changed elsewhere' } };
+  await page.route('**/v1/web/ziz/address*', (route) => route.fulfill({ json: changedElsewhere }));
+  await page.getByRole('button', { name: 'ZIZ address' }).click();
+  await expect(card(page)).toContainText('changed elsewhere');
 });
 
 test('without an address the sheet opens by itself, and the PIN sets one', async ({ page, sandbox }) => {
@@ -53,7 +61,6 @@ test('without an address the sheet opens by itself, and the PIN sets one', async
   await expect(page.getByTestId('toast')).toHaveText('ZOR address for storage has been added');
   await expect(card(page)).toContainText(address);
   expect(await sandbox.account(reminded.email)).toMatchObject({ zizAddress: '', zorAddress: address });
-  // The PIN's window has a way back of its own, and is still fading.
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await goBack(page);
   await expect(page.getByRole('button', { name: 'Account settings' })).toBeVisible();

@@ -44,6 +44,7 @@ test('the club is linked by an own address and by an outside wallet, and unlinke
   await button(page, 'Save').click();
   await expect(page.getByTestId('toast')).toHaveText('The signature is not valid');
   await field(page, 'Signature').fill('5'.repeat(64));
+  await sandbox.next({ path: '/v2/mobile/kelm/new-address-zor', outcome: 'lose' });
   const registration = page.waitForRequest('**/new-address-zor*');
   await button(page, 'Save').click();
   expect((await registration).postData()).toContain(phrase);

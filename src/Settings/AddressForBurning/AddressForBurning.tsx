@@ -42,7 +42,7 @@ export function AddressForBurning({ coin }: { coin: keyof typeof coins }) {
   const { title, field, getAddress, Sheet } = coins[coin];
   const t = useTranslate();
   const address = useAppSelector((state) => state.settings[field]);
-  const { isReading, reload } = useOpeningRead(getAddress, address === undefined);
+  const { isReading, reload } = useOpeningRead(getAddress);
   // Until the user opens or closes it, the sheet is open if there is no address.
   const [isSheetOpen, setIsSheetOpen] = useState<boolean>();
 

@@ -9,6 +9,7 @@ import type { RequestThunk } from '@/store/types';
 
 import type { KelmAddressEntry } from '../records';
 import { integrationKelmClubActionTypes as types } from './integrationKelmClubActionTypes';
+import { selectClub } from './integrationKelmClubSelectors';
 
 const toEntry = (entry: KelmAddressEntry): KelmAddressEntry => ({
   ...entry,
@@ -54,9 +55,10 @@ export const createNewAddress =
   (address: string, phrase: string, signature: string, onDone: () => void): RequestThunk =>
   async (dispatch, getState) => {
     dispatch({ type: types.CREATE_ADDRESS_ON_KELM });
+    const wallet = address.trim();
     const answer = await apiClient.post('/v2/mobile/kelm/new-address-zor', {
       lang: selectLang(getState()),
-      address: address.trim(),
+      address: wallet,
       phrase: phrase.trim(),
       signature: signature.trim(),
     });
@@ -69,6 +71,11 @@ export const createNewAddress =
       dispatch({ type: types.CREATE_ADDRESS_ON_KELM_FAIL, errors: errorsOf(answer) });
     }
     if (answer.kind === 'success' || isOutcomeUnknown(answer)) await dispatch(getKelmAddreses());
+    const isRegistered = selectClub(getState()).kelmAddresses.some(({ wallet_zor }) => wallet_zor === wallet);
+    if (isOutcomeUnknown(answer) && isRegistered) {
+      onDone();
+      announce();
+    }
     return answer;
   };
 
