@@ -81,6 +81,10 @@ test('a filter finds an offer, outlives a restart, and is reset', async ({ page,
   await page.getByRole('checkbox', { name: 'Bank cards' }).click();
   await dialog(page, 'Payment method').getByRole('button', { name: 'Close' }).click();
   await field(page, 'Counterparty').fill(' Clara ');
+  await field(page, 'Number').fill('0');
+  await button(page, 'Apply').click();
+  await expect(buyList(page)).toContainText('Enter a number above 0');
+  await button(page, 'Filter').click();
   await field(page, 'Number').fill('40,5');
   await button(page, 'Apply').click();
   await expect.poll(() => lastQuery(sandbox)).toMatchObject({ currency: 'USD', username: 'Clara', count: '40.5' });

@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
+import { errorsOf, fieldError } from '@/core/api/answer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsMoratorium } from '@/store/selectors';
 
@@ -22,12 +23,20 @@ export function useOfferPages(type: OfferType, filters: TradingOffersFilters | u
   );
   const isBusy = !filters || isLoading || (page === 0 && !hasFailed);
 
+  // A filter's amount may be refused, and to retry would not help.
+  const [failureReason, setFailureReason] = useState<string>();
+  const ask = (wanted: number, by: TradingOffersFilters) =>
+    void dispatch(getTradingOffers(wanted, type, by)).then((answer) => {
+      if (answer.kind !== 'cancelled') setFailureReason(fieldError(errorsOf(answer), 'count'));
+    });
+
+  const askForFirst = useEffectEvent((by: TradingOffersFilters) => ask(1, by));
   useEffect(() => {
-    if (filters) void dispatch(getTradingOffers(1, type, filters));
-  }, [dispatch, type, filters, isMoratorium]);
+    if (filters) askForFirst(filters);
+  }, [type, filters, isMoratorium]);
 
   const load = (wanted: number | undefined) => {
-    if (wanted && filters && !isBusy) void dispatch(getTradingOffers(wanted, type, filters));
+    if (wanted && filters && !isBusy) ask(wanted, filters);
   };
 
   return {
@@ -35,6 +44,7 @@ export function useOfferPages(type: OfferType, filters: TradingOffersFilters | u
     rows: filters ? offers : [],
     isBusy,
     hasFailed,
+    failureReason,
     onRefresh: () => load(1),
     onLoadMore: () => load(nextPage(page, lastPage)),
   };

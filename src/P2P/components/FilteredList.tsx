@@ -12,6 +12,7 @@ export type Pages<Item> = {
   rows: readonly Item[];
   isBusy: boolean;
   hasFailed: boolean;
+  failureReason?: string;
   onRefresh: () => void;
   onLoadMore: () => void;
 };
@@ -41,6 +42,7 @@ export function FilteredList<Item>(props: Props<Item>) {
         data={pages.rows}
         isLoadingMore={pages.isBusy}
         hasFailed={pages.hasFailed}
+        failureReason={pages.failureReason}
         onRefresh={pages.onRefresh}
         onLoadMore={pages.onLoadMore}
         contentContainerStyle={[styles.list, contentContainerStyle]}

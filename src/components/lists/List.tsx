@@ -39,6 +39,8 @@ export type ListProps<T> = Omit<FlatListProps<T>, OwnedByList> & {
   isLoadingMore?: boolean;
   /** The last load failed: a list without rows shows the error panel, whose button calls `onRetry`, or else `onRefresh`. */
   hasFailed?: boolean;
+  /** Why, in the service's own words. */
+  failureReason?: string;
   onRetry?: () => void;
   /** In place of "List is empty". */
   emptyText?: string;
@@ -59,6 +61,7 @@ export function List<T>({
   onLoadMore,
   isLoadingMore = false,
   hasFailed,
+  failureReason,
   onRetry,
   emptyText,
   settingsEmptyComponent,
@@ -78,7 +81,7 @@ export function List<T>({
 
   const renderEmpty = () => {
     if (isBusy) return <PanelContentWaiting isLoadingFullScreen darkMode={isDark} />;
-    if (hasFailed) return <ErrorPanel onRetry={onRetry ?? onRefresh} darkMode={isDark} />;
+    if (hasFailed) return <ErrorPanel reason={failureReason} onRetry={onRetry ?? onRefresh} darkMode={isDark} />;
     return listEmptyComponent ?? <EmptyPanel title={emptyText} {...settingsEmptyComponent} isDark={isDark} />;
   };
 
