@@ -1,5 +1,5 @@
-import { tokens } from '../secrets/tokens';
 // Three lists that fail during a refresh are fetched again after it, straight into the store.
+import { tokens } from '../secrets/tokens';
 import { isRecord, isRecordList } from './answer';
 import { type Request, send } from './send';
 

@@ -14,20 +14,20 @@ export const sendAuthorized = async (request: Request): Promise<Answer> => {
   const answer = await send(request, token);
   if (answer.kind !== 'failure' || answer.code === TECHNICAL_WORK_CODE || !token) return answer;
 
-  const mayResend = answer.status === 401 && !isRefreshing();
-  const isStale = mayResend && token !== (await tokens.accessToken());
-  // What left before a sign-in or sign-out must never go out under the tokens that followed.
-  const isSameSession = (): boolean => session === tokens.session();
+  const isExpired = answer.status === 401;
+  if (!isExpired && !isRefreshing()) return answer;
+  // A 401 that comes in after a refresh has ended needs no second one.
+  const isRenewed = !isRefreshing() && token !== (await tokens.accessToken());
 
   if (isRefreshing()) {
     const isReplayed = holdForReplay(request, session);
     // A write is reported as failed, and only its sender may repeat it.
-    if (isReplayed || request.fields || answer.status !== 401) return answer;
-  } else if (!mayResend) return answer;
-  if (!isSameSession()) return answer;
-  // A 401 that comes in after the refresh has ended needs no second one.
-  if (!isStale && !(await refresh())) return answer;
+    if (isReplayed || request.fields || !isExpired) return answer;
+  }
 
+  // What left before a sign-in or sign-out must never go out under the tokens that followed.
+  const isSameSession = (): boolean => session === tokens.session();
+  if (!isSameSession() || !(isRenewed || (await refresh()))) return answer;
   const renewed = await tokens.accessToken();
   return renewed && isSameSession() && !request.signal?.aborted ? send(request, renewed) : answer;
 };
