@@ -1,16 +1,7 @@
-import { randomBytes } from '@/platform/randomBytes';
-
 import type { Answer } from '../api/answer';
 import { apiClient } from '../api/apiClient';
+import { getRandomInt } from '../secrets/getRandomInt';
 import { btoa } from './base64';
-
-const LOWEST = 100;
-const HIGHEST = 999_999;
-
-const drawNumber = (): number => {
-  const drawn = new DataView(randomBytes(4).buffer).getUint32(0) % 2 ** 20;
-  return drawn >= LOWEST && drawn <= HIGHEST ? drawn : drawNumber();
-};
 
 /** Adds the first counter with which the digest begins with "00". */
 const findStamp = async (prefix: string): Promise<string> => {
@@ -27,7 +18,7 @@ export const getHashCash = async (payload: Record<string, string>): Promise<Answ
   if (time.kind !== 'success') return time;
   if (typeof time.data !== 'string' && typeof time.data !== 'number') return { kind: 'failure' };
 
-  const stamp = await findStamp(`1:2:${time.data}:${JSON.stringify(payload)}:${btoa(drawNumber())}:`);
+  const stamp = await findStamp(`1:2:${time.data}:${JSON.stringify(payload)}:${btoa(getRandomInt(100, 999_999))}:`);
   return { kind: 'success', params: stamp, data: stamp };
 };
 

@@ -26,9 +26,8 @@ describe('what the service reads', () => {
   it('finds the first stamp whose digest begins with two zeros', async () => {
     const payload = { deviceId: 'device-1', email: 'anna@example.com', password: 'Aa1!aaaa' };
     jest.spyOn(apiClient, 'get').mockResolvedValueOnce({ kind: 'success', params: undefined, data: '1700000000' });
-    // 99 is out of range and drawn again; then 123456.
-    jest.mocked(randomBytes).mockReturnValueOnce(Uint8Array.of(0, 0, 0, 99));
-    jest.mocked(randomBytes).mockReturnValueOnce(Uint8Array.of(0, 0x01, 0xe2, 0x40));
+    // Draws 123,456: these bytes hold what it lies above the lower bound.
+    jest.mocked(randomBytes).mockReturnValueOnce(Uint8Array.of(0, 0x01, 0xe1, 0xdc));
     expect(await getHashCash(payload)).toMatchObject({
       data: `1:2:1700000000:${JSON.stringify(payload)}:MTIzNDU2:MTAwMTAwMTA=`,
     });
