@@ -39,7 +39,7 @@ function AppEffects() {
   return null;
 }
 
-/** Holds what belongs to no single screen: the navigation, the app-wide channels and four windows. */
+/** Holds what belongs to no single screen: the navigation, the app-wide channels and windows. */
 export function AppContainer() {
   const dispatch = useAppDispatch();
   const isDark = useIsDarkMode();

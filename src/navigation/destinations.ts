@@ -11,4 +11,4 @@ export type Destination =
   /** `currency` is the coin to choose first; without it the coin chosen last is meant. */
   | (Screen<'WalletDetail'> & { currency?: string })
   /** The news window, which is no route. */
-  | { route: 'News'; params: { title?: string; text?: string } };
+  | { route: 'News'; params: { title: string; text: string } };

@@ -13,7 +13,7 @@ jest.mock('@/PinCode/state/hasStoredPin');
 let store = createStore();
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
-const tap = (title: string) => void store.dispatch(openFromOutside({ route: 'News', params: { title } }));
+const tap = (title: string) => void store.dispatch(openFromOutside({ route: 'News', params: { title, text: '' } }));
 const show = (...names: [string, ...string[]]) => {
   jest.mocked(getCurrentRoute).mockReturnValue({ name: names[0] });
   jest.mocked(getActiveRouteNames).mockReturnValue(names);

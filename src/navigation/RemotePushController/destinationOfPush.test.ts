@@ -32,7 +32,7 @@ test.each([
   ],
   [
     { type: 'NEWS_BROADCAST', title: { bold: true } },
-    { route: 'News', params: {} },
+    { route: 'News', params: { title: '', text: '' } },
   ],
 ])('%j opens %j', (data, destination) => {
   expect(destinationOfPush(data)).toEqual(destination);

@@ -1,9 +1,8 @@
 import { isRecord } from '@/core/api/answer';
 import { toId } from '@/core/helpers/toId';
+import { toText } from '@/core/helpers/toText';
 
 import type { Destination } from '../destinations';
-
-const toText = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 const deal = (dealId?: number): Destination | undefined =>
   dealId === undefined ? undefined : { route: 'DealDetail', params: { dealId } };
@@ -11,7 +10,7 @@ const deal = (dealId?: number): Destination | undefined =>
 const offer = (route: 'TradeOfferDetail' | 'MyOfferDetail', offerId?: number): Destination | undefined =>
   offerId === undefined ? undefined : { route, params: { offerId } };
 
-const wallet = (currency?: string): Destination =>
+const wallet = (currency: string): Destination =>
   currency
     ? { route: 'WalletDetail', params: { deepLink: 'true' }, currency: currency.toUpperCase() }
     : { route: 'Wallet' };
