@@ -1,8 +1,8 @@
+// The filter of each list outlives a restart, all but its counterparty and amount. A store that refuses is no error.
 import { isRecord } from '@/core/api/answer';
 import { deviceStorage } from '@/core/deviceStorage';
 import { toId } from '@/core/helpers/toId';
 
-// The filter of each list outlives a restart, all but its counterparty and amount. A store that refuses is no error.
 import type { PaymentFilterOption } from '../components/MultiPickerFieldForP2P/paymentSelection';
 import type { OfferType, TradingOffersFilters } from '../state/offerRecords';
 import { clearedFilters, showsPresence } from './filterRules';

@@ -47,7 +47,7 @@ export function SubscriptionsZor({ amounts: { countBTC, countZOR, isTooSmall }, 
             value={countZOR}
             onType={(text) => onType('countZOR', text)}
           />
-          <View testID="zor-summary" style={tinted}>
+          <View style={tinted}>
             <BodyText style={styles.sentence}>{t('settings.loseMoney')}</BodyText>
             <BodyText style={styles.price}>{`${countBTC} BTC`}</BodyText>
             <BodyText style={styles.sentence}>{t('settings.subZorBuy')}</BodyText>

@@ -14,7 +14,7 @@ export function CoinIcon({ ticker, size, darkMode }: Props & { size: number }) {
   const source = (isDark ? getCryptoImage(`${key}_DARK`) : undefined) ?? getCryptoImage(key);
   if (source === undefined) return null;
 
-  return <Image aria-hidden testID="coin-icon" source={source} style={{ width: sp(size), height: sp(size) }} />;
+  return <Image aria-hidden source={source} style={{ width: sp(size), height: sp(size) }} />;
 }
 
 /** The picture in a circle of the coin's tint, as rows show it. */

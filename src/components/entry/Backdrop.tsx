@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { Image, StatusBar, StyleSheet, type StatusBarStyle, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, StatusBar, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import landing from '@/assets/img/backdrops/landing.png';
 import landingDark from '@/assets/img/backdrops/landingDark.png';
@@ -38,7 +38,6 @@ export const prefetchBackdrop = (picture: BackdropPicture): void =>
 
 type Props = {
   picture?: BackdropPicture;
-  statusBarStyle?: StatusBarStyle;
   /** The picture has loaded or has failed to. */
   onLoadEnd?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -46,7 +45,7 @@ type Props = {
 };
 
 /** The ground of the entry screens. It reaches under the status bar, so its children mind the safe area. */
-export function Backdrop({ picture = 'plain', statusBarStyle = 'light-content', onLoadEnd, style, children }: Props) {
+export function Backdrop({ picture = 'plain', onLoadEnd, style, children }: Props) {
   const theme = useIsDarkMode() ? 'dark' : 'light';
 
   return (
@@ -56,7 +55,7 @@ export function Backdrop({ picture = 'plain', statusBarStyle = 'light-content', 
       end={{ x: 1, y: 0 }}
       style={[styles.ground, style]}
     >
-      <StatusBar barStyle={statusBarStyle} />
+      <StatusBar barStyle="light-content" />
       <Image
         aria-hidden
         source={pictures[picture][theme]}
