@@ -14,6 +14,7 @@ import {
 } from '@/store/selectors';
 import { selectWalletEntry } from '@/Wallet/state/selectors';
 
+import { oppositeSide } from '../rules/offerSides';
 import { offerLink } from '../rules/ownOffer';
 import type { MyOffersFilters, OfferForm, OfferFormType } from '../state/offerRecords';
 import { createTemplate } from '../state/tradingOffers/tradingOffersActions';
@@ -27,7 +28,6 @@ import { ModalCopy } from './cards/ModalCopy';
 import { CreateOffer } from './CreateOffer';
 import { settled } from './form/amounts';
 import { checkValidate } from './form/checkValidate';
-import { oppositeSide } from './form/draft';
 import { offerOf, templateOf } from './form/payload';
 import { useCoolDown } from './form/useCoolDown';
 import { useDraft } from './form/useDraft';

@@ -7,8 +7,8 @@ import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import type { ScreenProps } from '@/core/routes';
 
+import { oppositeSide } from '../rules/offerSides';
 import { CreateOfferContainer } from './CreateOfferContainer';
-import { oppositeSide } from './form/draft';
 
 const TITLES = {
   create: { 1: 'createOffer.createOfferSale', 2: 'createOffer.createOfferBuy' },

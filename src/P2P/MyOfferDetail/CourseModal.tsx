@@ -14,6 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { amountInputStyle } from '../components/amountInputStyle';
 import { MarketRates } from '../components/MarketRates';
 import { cutRate } from '../rules/cutRate';
+import { PURCHASE_OFFER } from '../rules/offerSides';
 import type { P2POffer } from '../state/offerRecords';
 import { getCourse } from '../state/tradingOffers/tradingOffersActions';
 import { selectCourses } from '../state/tradingOffers/tradingOffersSelectors';
@@ -25,7 +26,8 @@ type FormProps = { offer: P2POffer; isSending: boolean; onSave: (course: string)
 export function CourseModal({ isOpen, closeModal, ...form }: FormProps & { isOpen: boolean; closeModal: () => void }) {
   const t = useTranslate();
   const { type, id, price, currency } = form.offer;
-  const title = type === 1 ? 'muOfferDetail.changeOfferRateForPurchase' : 'muOfferDetail.changeOfferRateForSale';
+  const title =
+    type === PURCHASE_OFFER ? 'muOfferDetail.changeOfferRateForPurchase' : 'muOfferDetail.changeOfferRateForSale';
 
   return (
     <BottomSheetModal
@@ -82,7 +84,7 @@ function Remainder({ offer, course }: { offer: P2POffer; course: string }) {
   const t = useTranslate();
   const { crypto_cur: coin, currency } = offer;
   const { available } = offer.limit_data;
-  const isPurchase = offer.type === 1;
+  const isPurchase = offer.type === PURCHASE_OFFER;
   const digits = countDigitsForCcy(coin);
 
   return (

@@ -10,6 +10,7 @@ import { useTranslate } from '@/core/localeService';
 import { OfferTimes } from '../components/OfferTimes';
 import { PendingOffer, type PendingOfferProps } from '../components/PendingOffer';
 import { isEditable, isManageable } from '../rules/offerLife';
+import { PURCHASE_OFFER } from '../rules/offerSides';
 import type { P2POffer } from '../state/offerRecords';
 import { CourseCard } from './cards/CourseCard';
 import { InfoCard } from './cards/InfoCard';
@@ -30,7 +31,7 @@ export function MyOfferDetail(props: Props) {
   const t = useTranslate();
 
   const titleOf = ({ type, crypto_cur, id }: P2POffer) => {
-    const side = t(type === 1 ? 'muOfferDetail.purchase' : 'muOfferDetail.sale');
+    const side = t(type === PURCHASE_OFFER ? 'muOfferDetail.purchase' : 'muOfferDetail.sale');
     return `${t('muOfferDetail.yourOfferOn')} ${side} ${crypto_cur} №${id}`;
   };
 

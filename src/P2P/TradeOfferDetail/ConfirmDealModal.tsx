@@ -7,6 +7,7 @@ import { addSeparator } from '@/core/appHelpers';
 import { useTranslate } from '@/core/localeService';
 
 import { formatRate } from '../rules/formatRate';
+import { PURCHASE_OFFER } from '../rules/offerSides';
 import type { P2POffer } from '../state/offerRecords';
 import type { Rate } from './form/formerRate';
 
@@ -31,7 +32,7 @@ export function ConfirmDealModal(props: Props) {
   const { offer, formerRate, isSending, onConfirm } = props;
   const t = useTranslate();
   const hasNewRate = useHasJustChanged(`${offer.price} ${offer.currency}`, NEW_RATE_MS);
-  const isSelling = offer.type === 1;
+  const isSelling = offer.type === PURCHASE_OFFER;
   const order = t(isSelling ? 'tradeOfferDetail.sellOrder' : 'tradeOfferDetail.buyOrder', {
     countInCcy: addSeparator(props.count),
     ccy: offer.crypto_cur,

@@ -12,6 +12,7 @@ import { useTranslate } from '@/core/localeService';
 
 import { PendingOffer, type PendingOfferProps } from '../components/PendingOffer';
 import { RequisitesCard } from '../components/RequisitesCard';
+import { PURCHASE_OFFER, SALE_OFFER } from '../rules/offerSides';
 import type { P2POffer } from '../state/offerRecords';
 import { GeneralCard } from './cards/GeneralCard';
 import { PaymentMethod } from './cards/PaymentMethod';
@@ -44,10 +45,10 @@ export function TradeOfferDetail(props: Props) {
   const titleOf = ({ type, crypto_cur, id }: P2POffer) =>
     [
       t('tradeOfferDetail.you'),
-      t(type === 2 ? 'tradeOfferDetail.buy' : 'tradeOfferDetail.selling'),
+      t(type === SALE_OFFER ? 'tradeOfferDetail.buy' : 'tradeOfferDetail.selling'),
       crypto_cur,
       t('tradeOfferDetail.byOfferOn'),
-      t(type === 2 ? 'tradeOfferDetail.sale' : 'tradeOfferDetail.purchase'),
+      t(type === SALE_OFFER ? 'tradeOfferDetail.sale' : 'tradeOfferDetail.purchase'),
       `№${id}`,
     ].join(' ');
 
@@ -85,7 +86,7 @@ export function TradeOfferDetail(props: Props) {
               paymentType={draft.paymentType}
               onChangePaymentType={(paymentType) => send({ type: 'paymentTypeChosen', paymentType })}
             />
-            {offer.type === 1 && (
+            {offer.type === PURCHASE_OFFER && (
               <RequisitesCard
                 hasEmptyChoice
                 requisites={props.requisites}

@@ -15,6 +15,7 @@ import { SuspiciousMark } from '../components/SuspiciousMark';
 import { TraderLine } from '../components/TraderLine';
 import { formatRate } from '../rules/formatRate';
 import { dealRange, dealRangeInCoins, formatRange } from '../rules/offerRange';
+import { SALE_OFFER } from '../rules/offerSides';
 import type { P2POffer } from '../state/offerRecords';
 
 type Props = { offer: P2POffer; userId: number | null; onOpenAuthor: () => void };
@@ -34,7 +35,7 @@ export function OfferConditions({ offer, userId, onOpenAuthor }: Props) {
 
   return (
     <>
-      <Row label={t(offer.type === 2 ? 'tradeOfferDetail.seller' : 'tradeOfferDetail.buyer')}>
+      <Row label={t(offer.type === SALE_OFFER ? 'tradeOfferDetail.seller' : 'tradeOfferDetail.buyer')}>
         <TraderLine
           isInline
           trader={user}

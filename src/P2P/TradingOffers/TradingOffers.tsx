@@ -10,6 +10,7 @@ import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
 import { FilteredList, type Pages } from '../components/FilteredList';
+import { SALE_OFFER } from '../rules/offerSides';
 import type { OfferType, P2POffer } from '../state/offerRecords';
 import { TradeOffer } from './TradeOffer';
 
@@ -40,7 +41,7 @@ export function TradingOffers(props: Props) {
   return (
     <View style={styles.screen}>
       <FilteredList
-        testID={`offers-${type === 2 ? 'buy' : 'sale'}`}
+        testID={`offers-${type === SALE_OFFER ? 'buy' : 'sale'}`}
         pages={pages}
         switches={
           onToggleOnline && (
@@ -61,8 +62,8 @@ export function TradingOffers(props: Props) {
       />
       {onCreateOffer && (
         <FloatingButton
-          label={t(type === 2 ? 'createOffer.createOfferSale' : 'createOffer.createOfferBuy')}
-          color={type === 2 ? Colors.ERROR : Colors.GREEN}
+          label={t(type === SALE_OFFER ? 'createOffer.createOfferSale' : 'createOffer.createOfferBuy')}
+          color={type === SALE_OFFER ? Colors.ERROR : Colors.GREEN}
           onPress={onCreateOffer}
         />
       )}

@@ -8,6 +8,7 @@ import { ModalPaySubContainer, usePaySubGate } from '@/GuardDialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsMoratorium } from '@/store/selectors';
 
+import { SALE_OFFER, oppositeSide } from '../rules/offerSides';
 import type { OfferType, P2POffer, TradingOffersFilters } from '../state/offerRecords';
 import { getOfferDetail } from '../state/tradingOffers/tradingOffersActions';
 import { isNarrowed, showsPresence } from './filterRules';
@@ -30,7 +31,7 @@ export function TradingOffersContainer({ coin, type, userId }: Props) {
   const [openWindow, setOpenWindow] = useState<'filter' | 'offer'>();
   // Stays while its window fades.
   const [tapped, setTapped] = useState<P2POffer>();
-  const listName = `trading_offers_${type === 2 ? 'buy' : 'sale'}_${coin.toLowerCase()}`;
+  const listName = `trading_offers_${type === SALE_OFFER ? 'buy' : 'sale'}_${coin.toLowerCase()}`;
   useTabVisit(listName);
 
   const closeWindow = () => setOpenWindow(undefined);
@@ -53,9 +54,8 @@ export function TradingOffersContainer({ coin, type, userId }: Props) {
     else navigate('Auth');
   };
 
-  // The list of sale offers leads to the form of a sale, which is form 1.
   const createOffer = () =>
-    passGate(gateOfNewOffer(coin, type), () => navigate('CreateOffer', { type: type === 2 ? 1 : 2 }));
+    passGate(gateOfNewOffer(coin, type), () => navigate('CreateOffer', { type: oppositeSide(type) }));
 
   const toggleOnline = () => {
     if (!pages.isBusy) changeFilters({ isOnline: !filters?.isOnline });

@@ -16,6 +16,7 @@ import { selectLang } from '@/store/selectors';
 
 import { FilterSheet } from '../components/FilterSheet';
 import { PaymentFilterField } from '../components/PaymentFilterField';
+import { PURCHASE_OFFER } from '../rules/offerSides';
 import type { OfferType, TradingOffersFilters } from '../state/offerRecords';
 import { getFavorites } from '../state/tradingOffers/tradingOffersActions';
 import { selectFavoriteTraders } from '../state/tradingOffers/tradingOffersSelectors';
@@ -50,7 +51,7 @@ function Fields({ coin, type, isAuthorized, draft, change }: Market & Editing) {
   const t = useTranslate();
   const dispatch = useAppDispatch();
   const lang = useAppSelector(selectLang);
-  const side = type === 1 ? 'buy' : 'sale';
+  const side = type === PURCHASE_OFFER ? 'buy' : 'sale';
   const countries = useAppSelector((state) => state.app.countries[side]) ?? [];
   const currencies = useAppSelector((state) => state.app.currencies[side]) ?? [];
   const favorites = useAppSelector(selectFavoriteTraders);
@@ -117,7 +118,7 @@ function Fields({ coin, type, isAuthorized, draft, change }: Market & Editing) {
         selectedValue={draft.sortType}
         onChange={(sortType) => change({ sortType })}
       />
-      {type === 1 && ['ZOR', 'ZAZ'].includes(coin) && (
+      {type === PURCHASE_OFFER && ['ZOR', 'ZAZ'].includes(coin) && (
         <CheckboxField
           text={t('tradingOffers.hideOffersWithSuspiciousActivity')}
           value={draft.isSuspicious}

@@ -6,12 +6,13 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsMoratorium } from '@/store/selectors';
 
 import { nextPage } from '../rules/nextPage';
+import { SALE_OFFER } from '../rules/offerSides';
 import type { OfferType, TradingOffersFilters } from '../state/offerRecords';
 import { getTradingOffersBuy, getTradingOffersSale } from '../state/tradingOffers/tradingOffersActions';
 import { selectOfferList } from '../state/tradingOffers/tradingOffersSelectors';
 
 const getTradingOffers = (page: number, type: OfferType, filters: TradingOffersFilters) =>
-  (type === 2 ? getTradingOffersBuy : getTradingOffersSale)(page, type, filters);
+  (type === SALE_OFFER ? getTradingOffersBuy : getTradingOffersSale)(page, type, filters);
 
 /** Loads the first page for each new filter, and further ones on demand. Nothing is asked without a filter. */
 export function useOfferPages(type: OfferType, filters: TradingOffersFilters | undefined) {

@@ -5,6 +5,7 @@ import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
 import { formatRate } from '../rules/formatRate';
+import { PURCHASE_OFFER } from '../rules/offerSides';
 import type { OfferCourses, OfferType } from '../state/offerRecords';
 
 type Props = {
@@ -18,7 +19,7 @@ type Props = {
 /** The world rate beside the best rate among the offers of this type. */
 export function MarketRates({ courses, offerType, fiat, style }: Props) {
   const t = useTranslate();
-  const best = offerType === 1 ? courses?.p2pPriceMax : courses?.p2pPriceMin;
+  const best = offerType === PURCHASE_OFFER ? courses?.p2pPriceMax : courses?.p2pPriceMin;
 
   return (
     <View style={[styles.row, style]}>

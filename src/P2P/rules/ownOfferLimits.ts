@@ -4,6 +4,7 @@ import { cut, isPositive, max, min, round } from '@/core/decimal';
 
 import type { P2POffer } from '../state/offerRecords';
 import { dealRange, formatRange, hasOfferEnded, type Range } from './offerRange';
+import { PURCHASE_OFFER } from './offerSides';
 
 /** The upper end of an unlimited offer follows a balance, and is told as a whole number. */
 function actualRange(offer: P2POffer): Range {
@@ -20,7 +21,10 @@ export const actualDealRange = (offer: P2POffer): string => inFiat(offer, actual
 /** The same for a card, where only the upper end of a sale keeps its cents. */
 export function briefDealRange(offer: P2POffer): string {
   const { least, most } = actualRange(offer);
-  return inFiat(offer, { least: cut(least, 0), most: offer.type === 1 && most !== undefined ? cut(most, 0) : most });
+  return inFiat(offer, {
+    least: cut(least, 0),
+    most: offer.type === PURCHASE_OFFER && most !== undefined ? cut(most, 0) : most,
+  });
 }
 
 /** What the author has set for one deal, in fiat and in coins. */

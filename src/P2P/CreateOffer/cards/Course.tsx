@@ -3,8 +3,9 @@ import { isEqual } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 
 import { MarketRates } from '../../components/MarketRates';
+import { oppositeSide } from '../../rules/offerSides';
 import type { ErrorName, WarningName } from '../form/checkValidate';
-import { type Draft, oppositeSide } from '../form/draft';
+import type { Draft } from '../form/draft';
 import type { Tell } from '../form/draftReducer';
 import { AmountInput } from './AmountInput';
 

@@ -11,9 +11,10 @@ import { height } from '@/core/config';
 import type { Numeric } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 
+import { SALE_FORM } from '../../rules/offerSides';
 import { isZizInRub } from '../../rules/zizInRub';
 import type { ErrorName } from '../form/checkValidate';
-import { type AmountField, type Draft, SALE_FORM } from '../form/draft';
+import type { AmountField, Draft } from '../form/draft';
 import type { Tell } from '../form/draftReducer';
 import { AmountInput } from './AmountInput';
 import { cardStyles } from './cardStyles';

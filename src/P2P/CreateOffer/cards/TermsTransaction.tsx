@@ -14,7 +14,8 @@ import { addSeparator } from '@/core/appHelpers';
 import { height, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
-import { type Draft, LONGEST_TERMS, type Minutes, SALE_FORM } from '../form/draft';
+import { SALE_FORM } from '../../rules/offerSides';
+import { type Draft, LONGEST_TERMS, type Minutes } from '../form/draft';
 import type { Tell } from '../form/draftReducer';
 import { cardStyles } from './cardStyles';
 

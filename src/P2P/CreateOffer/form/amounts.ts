@@ -4,8 +4,9 @@ import { countDigitsForCcy } from '@/core/appHelpers';
 import { cut, isEqual, isGreater, isLess, isPositive, min, multiply, type Numeric, toPlain } from '@/core/decimal';
 
 import { cutRate } from '../../rules/cutRate';
+import { PURCHASE_FORM } from '../../rules/offerSides';
 import { coinsForRoubles, isZizInRub, roundDownToHundred } from '../../rules/zizInRub';
-import { type AmountField, type Draft, PURCHASE_FORM, type RoundedField } from './draft';
+import type { AmountField, Draft, RoundedField } from './draft';
 
 const LIMIT_MASK = /^\d{0,14}(\.\d{0,2})?$/;
 

@@ -1,7 +1,8 @@
 import { isGreater, isLess, isPositive, isZero, type Numeric, percentOf } from '@/core/decimal';
 
+import { SALE_FORM, PURCHASE_FORM } from '../../rules/offerSides';
 import { keptRate, leastDeal } from './amounts';
-import { type Draft, PURCHASE_FORM, SALE_FORM } from './draft';
+import type { Draft } from './draft';
 
 /** Names of texts under "createOffer". */
 export type ErrorName =

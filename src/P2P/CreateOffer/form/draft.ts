@@ -1,10 +1,8 @@
 // The offer as its editor holds it. Amounts are decimal texts, as typed or as computed.
 import type { Numeric } from '@/core/decimal';
 
-import type { OfferCourses, OfferFormType, OfferPaymentEntry, OfferType } from '../../state/offerRecords';
+import type { OfferCourses, OfferFormType, OfferPaymentEntry } from '../../state/offerRecords';
 
-export const SALE_FORM = 1;
-export const PURCHASE_FORM = 2;
 export const LONGEST_TERMS = 1000;
 export const MOST_PAYMENT_WAYS = 5;
 
@@ -54,9 +52,6 @@ export type Draft = {
   /** Typed roubles that still wait for their rounding. */
   unrounded: RoundedField[];
 };
-
-/** The form's side and the offer's type use the same two numbers, the other way round. */
-export const oppositeSide = (side: OfferFormType | OfferType): 1 | 2 => (side === 2 ? 1 : 2);
 
 /** An empty text, the number 0 and nothing at all are not set; the text "0" is. */
 export const isSet = (value: Numeric): boolean => !!value;

@@ -1,5 +1,6 @@
+import { oppositeSide } from '../../rules/offerSides';
 import type { NewOffer, OfferCountry, OfferTemplateForm } from '../../state/offerRecords';
-import { type Draft, oppositeSide } from './draft';
+import type { Draft } from './draft';
 
 export const templateOf = (draft: Draft, countries: OfferCountry[]): OfferTemplateForm => ({
   type: oppositeSide(draft.type),

@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLang } from '@/store/selectors';
 import { checkTradingZizAvailable } from '@/store/settings/settingsActions';
 
+import { oppositeSide } from '../../rules/offerSides';
 import type { OfferForm, OfferFormType } from '../../state/offerRecords';
 import { selectCryptoCurrency } from '../../state/selectors';
 import {
@@ -13,7 +14,7 @@ import {
   getLocations,
   getPaymentMethods,
 } from '../../state/tradingOffers/tradingOffersActions';
-import { emptyDraft, oppositeSide } from './draft';
+import { emptyDraft } from './draft';
 import { draftReducer } from './draftReducer';
 import { draftOfOffer } from './fills';
 import { loadLists, type Start, valueOf } from './loadLists';

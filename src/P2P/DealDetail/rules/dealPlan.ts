@@ -1,7 +1,7 @@
 // What each status tells and offers to each side of a deal. The service decides; this is only what may be asked of it.
 import type { PlainKey } from '@/i18n/textKeys';
 
-import { isDealCompleted, isDealFinal } from '../../rules/dealStatus';
+import { dealStatuses, isDealCompleted, isDealFinal } from '../../rules/dealStatus';
 import type { DealOrder } from '../../state/deals/dealRecords';
 
 export type DealStep = 'agree' | 'reportPayment' | 'release' | 'cancel' | 'appeal';
@@ -23,7 +23,7 @@ const withArbitrator = { buyer: disputed, seller: disputed };
 
 // A deal that has ended, or whose status this version doesn't know, asks nothing of anybody.
 const sides: Partial<Record<number, { buyer: Side; seller: Side }>> = {
-  1: {
+  [dealStatuses.OPEN]: {
     buyer: {
       hint: 'dealDetail.expectSellerAgreementDeal',
       beforeChat: 'dealDetail.doNotTransferPaymentSellerUntilHeAgrees',
@@ -36,15 +36,16 @@ const sides: Partial<Record<number, { buyer: Side; seller: Side }>> = {
       steps: ['agree', 'cancel'],
     },
   },
-  2: {
+  [dealStatuses.AWAITING_PAYMENT]: {
     buyer: { hint: 'dealDetail.payForTransactionAndReport', countdown: 'payment', steps: ['reportPayment', 'cancel'] },
     seller: { hint: 'dealDetail.expectReceiptPayment', countdown: 'payment', overdueSteps: ['cancel'] },
   },
-  3: {
+  [dealStatuses.AWAITING_RELEASE]: {
     buyer: { hint: 'dealDetail.sellerConfirmsThatHeReceivedPayment', steps: ['appeal'] },
     seller: { hint: 'dealDetail.checkReceiptPaymentForTransactionAndConfirmReceipt', steps: ['release', 'appeal'] },
   },
-  7: { buyer: disputed, seller: { ...disputed, steps: ['release'] } },
+  [dealStatuses.AT_ARBITRATION]: { buyer: disputed, seller: { ...disputed, steps: ['release'] } },
+  // Further states of the arbitration.
   711: withArbitrator,
   712: withArbitrator,
   721: withArbitrator,

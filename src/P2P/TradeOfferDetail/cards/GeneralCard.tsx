@@ -17,6 +17,7 @@ import { amountInputStyle } from '../../components/amountInputStyle';
 import { SuspiciousMark } from '../../components/SuspiciousMark';
 import { formatRate } from '../../rules/formatRate';
 import { dealRange } from '../../rules/offerRange';
+import { SALE_OFFER } from '../../rules/offerSides';
 import type { P2POffer } from '../../state/offerRecords';
 import { type AmountField, type DealDraft, type DealEvent, isInHundreds } from '../form/dealDraft';
 import { limitError } from '../form/dealOrder';
@@ -35,7 +36,7 @@ type Props = {
 export function GeneralCard({ offer, draft, send, formerRate, availableBalance }: Props) {
   const t = useTranslate();
   const { crypto_cur: coin, currency } = offer;
-  const isBuying = offer.type === 2;
+  const isBuying = offer.type === SALE_OFFER;
   const isAuthorized = availableBalance !== undefined;
   const error = limitError(draft.countInCurrency, offer);
   const { least, most } = dealRange(offer);

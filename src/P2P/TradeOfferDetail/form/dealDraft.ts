@@ -2,6 +2,7 @@
 import { countDigitsForCcy, countDigitsForFiat } from '@/core/appHelpers';
 import { cut, divide, isEqual, isGreater, multiply, type Numeric } from '@/core/decimal';
 
+import { SALE_OFFER } from '../../rules/offerSides';
 import { paymentTypesOf } from '../../rules/paymentTypes';
 import { emptyRequisitesChoice, type RequisitesChoice } from '../../rules/requisitesChoice';
 import { coinsForRoubles, isZizInRub, roundDownToHundred } from '../../rules/zizInRub';
@@ -83,7 +84,7 @@ function largestDeal(offer: P2POffer, balance: Numeric): Amounts {
     count: asCoins(offer.max_crypto_sum_real, offer),
     countInCurrency: asFiat(offer.max_order_sum_real, offer),
   };
-  if (offer.type === 2) return isInHundreds(offer) ? fromFiat(whole.countInCurrency, offer) : whole;
+  if (offer.type === SALE_OFFER) return isInHundreds(offer) ? fromFiat(whole.countInCurrency, offer) : whole;
 
   const own = asCoins(balance, offer);
   const most = isGreater(whole.count, own) ? { count: own, countInCurrency: worthOf(own, offer) } : whole;

@@ -1,6 +1,7 @@
 import { isGreater, isLess, isPositive, type Numeric, round } from '@/core/decimal';
 
 import { dealRange, isOfferInactive } from '../../rules/offerRange';
+import { PURCHASE_OFFER } from '../../rules/offerSides';
 import { bankDetailsOf } from '../../rules/requisitesChoice';
 import type { DealOpeningForm, P2POffer } from '../../state/offerRecords';
 import { type DealDraft, settled } from './dealDraft';
@@ -25,7 +26,7 @@ export function orderOf(draft: DealDraft, savedRequisites: readonly { id: number
   const { offer, count, countInCurrency, paymentType = 0, requisites } = settled(draft);
   if (!offer || !isPositive(count) || !isPositive(countInCurrency) || limitError(countInCurrency, offer))
     return undefined;
-  const bankDetails = offer.type === 1 ? bankDetailsOf(requisites, savedRequisites) : {};
+  const bankDetails = offer.type === PURCHASE_OFFER ? bankDetailsOf(requisites, savedRequisites) : {};
   return (
     bankDetails && { offerId: offer.id, offerType: offer.type, count: countInCurrency, paymentType, ...bankDetails }
   );
