@@ -1,6 +1,8 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { button } from './support/controls';
+import { leaveAndReturn } from './support/foreground';
+import { holdRequest } from './support/hold';
 import { enterPin, keypad } from './support/pin';
 import { authForm, signIn, signInWithPassword } from './support/signIn';
 import { accounts, expect, test } from './support/test';
@@ -10,10 +12,6 @@ const REFRESH = '/v2/mobile/user/update-access';
 
 const tabBar = (page: Page) => page.getByTestId('tab-bar');
 const storedToken = (page: Page) => page.evaluate(() => localStorage.getItem('secure.token'));
-
-/** Gives the next request to the path, unanswered. */
-const hold = (page: Page, path: string) =>
-  new Promise<Route>((resolve) => void page.route(({ pathname }) => pathname === path, resolve, { times: 1 }));
 
 /** Those of the first request for prices. */
 async function headersAfterReload(page: Page) {
@@ -26,13 +24,6 @@ const isSignedIn = (page: Page) => page.evaluate<boolean>('store.getState().sett
 async function forgetPin(page: Page) {
   await button(page, 'Forgot your PIN code?').click();
   await page.getByRole('dialog', { name: 'Reset PIN' }).getByRole('button', { name: 'Change' }).click();
-}
-
-function returnToForeground() {
-  for (const state of ['hidden', 'visible']) {
-    Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }
 }
 
 test('a sign-in that was left before its PIN leaves no token', async ({ page, sandbox }) => {
@@ -56,7 +47,7 @@ test('a slow sign-out covers the application until it ends', async ({ page, sand
   await enterPin(page, anna.pin);
   await page.getByRole('tab', { name: 'PIN' }).click();
   await button(page, 'Save a ZOR address').click();
-  const signOut = hold(page, '/v2/mobile/user/logout');
+  const signOut = holdRequest(page, '/v2/mobile/user/logout');
   await forgetPin(page);
 
   const cover = page.getByRole('dialog', { name: 'Loading' });
@@ -104,13 +95,13 @@ test.describe('two tabs', () => {
     await second.waitForLoadState('networkidle');
 
     await sandbox.act('expireTokens', { email: anna.email });
-    const refresh = hold(page, REFRESH);
-    await page.evaluate(returnToForeground);
+    const refresh = holdRequest(page, REFRESH);
+    await leaveAndReturn(page);
     const held = await refresh;
     const isWallets = (url: string) => url.includes('/new-wallet');
     const refused = second.waitForResponse((reply) => isWallets(reply.url()) && reply.status() === 401);
     const reloaded = [page, second].map((tab) => tab.waitForResponse((reply) => isWallets(reply.url()) && reply.ok()));
-    await second.evaluate(returnToForeground);
+    await leaveAndReturn(second);
     await refused;
     await held.continue();
 

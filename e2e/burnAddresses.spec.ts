@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { button, field, goBack } from './support/controls';
 import { enterPin } from './support/pin';
-import { openFromSettings } from './support/settingsScreens';
+import { openSettings } from './support/settingsMenu';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 
@@ -19,7 +19,7 @@ test('an address that was not read is not offered for change, and a change shows
   const { zizAddress, zorAddress } = await sandbox.account(anna.email);
   await page.route('**/v1/web/ziz/address*', (route) => route.abort());
   await signIn(page, sandbox);
-  await openFromSettings(page, 'ZIZ address');
+  await openSettings(page, 'ZIZ address to avoid burning down');
   await expect(button(page, 'To retry')).toBeVisible();
   await expect(button(page, 'Edit').or(page.getByRole('dialog'))).toHaveCount(0);
   await page.unrouteAll();
@@ -52,7 +52,7 @@ test('without an address the sheet opens by itself, and the PIN sets one', async
       .getByRole('dialog', { name: `${coin} address` })
       .getByRole('button', { name: "Don't show anymore" })
       .click();
-  await openFromSettings(page, 'ZOR address');
+  await openSettings(page, 'ZOR address to avoid burning down');
   await expect(card(page)).toHaveText('There is no data');
 
   await field(page, 'ZOR address').fill(address);

@@ -3,9 +3,9 @@ import type { Page, WebSocketRoute } from '@playwright/test';
 import { button, goBack } from './support/controls';
 import { openDeal } from './support/dealScreen';
 import { openMarkets, pairDetail, pairRow, pairTab } from './support/exchange';
+import { openRoute } from './support/gallery';
 import { myOfferCard, openOffer, openP2PCoin, p2pDetail } from './support/market';
 import { openTab } from './support/rooms';
-import { openFromGallery } from './support/settingsScreens';
 import { signIn } from './support/signIn';
 import { expect, test } from './support/test';
 import { openCoin } from './support/wallet';
@@ -122,7 +122,7 @@ const rounds: Record<string, Round> = {
   },
   "the exchange's chat": {
     async approach(page) {
-      await openFromGallery(page, 'ExchangeChat');
+      await openRoute(page, 'ExchangeChat');
       await goBack(page);
     },
     async walk(page, hears) {

@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { makeStructureAddress } from '../sandbox/modules/wallet/addressForms';
 import { button, field } from './support/controls';
+import { openRoute } from './support/gallery';
 import { shown } from './support/profile';
-import { openFromGallery } from './support/settingsScreens';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 
@@ -18,7 +18,7 @@ test.use({ language: 'en' });
 test.beforeEach(({ page, sandbox }) => signIn(page, sandbox));
 
 test('the club is linked by an own address and by an outside wallet, and unlinked', async ({ page, sandbox }) => {
-  await openFromGallery(page, 'IntegrationKelmClubChooseWay');
+  await openRoute(page, 'IntegrationKelmClubChooseWay');
   await expect(link(page)).toContainText(String((await sandbox.account(email)).clubLink));
 
   await button(page, 'Vorda wallet address').click();
@@ -63,7 +63,7 @@ test('the club is linked by an own address and by an outside wallet, and unlinke
 test('a link that could not be read cannot be replaced, nor any during a moratorium', async ({ page, sandbox }) => {
   const failList = () => sandbox.next({ path: LIST, outcome: 'refuse', status: 503 });
   await failList();
-  await openFromGallery(page, 'IntegrationKelmClubChooseWay');
+  await openRoute(page, 'IntegrationKelmClubChooseWay');
   await button(page, 'To retry').click();
   await expect(link(page)).toBeVisible();
 

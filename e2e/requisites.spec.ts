@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { button, field } from './support/controls';
+import { button, field, swipeRows } from './support/controls';
+import { holdAnswer } from './support/hold';
 import { shown } from './support/profile';
-import { buttonIn, holdAnswer, openFromSettings, swipeRows } from './support/settingsScreens';
+import { openSettings } from './support/settingsMenu';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 
@@ -18,7 +19,7 @@ test.use({ language: 'en' });
 test('requisites are searched, added once and changed', async ({ page, sandbox }) => {
   await signIn(page, sandbox);
   await sandbox.next({ path: LIST, outcome: 'refuse', status: 503 });
-  await openFromSettings(page, 'Account settings', 'Requisites');
+  await openSettings(page, 'Account settings', 'Requisites');
   await button(page, 'To retry').click();
   await expect(swipeRows(page)).toHaveCount(3);
 
@@ -33,7 +34,7 @@ test('requisites are searched, added once and changed', async ({ page, sandbox }
   await field(page, 'Name').fill(' ab ');
   await numberField(page).fill(' 00123 ');
   await expect(sheet(page).getByRole('alert')).toHaveText('Length should be 3-60 characters');
-  await expect(buttonIn(sheet(page), 'Add')).toBeDisabled();
+  await expect(button(sheet(page), 'Add')).toBeDisabled();
   await field(page, 'Name').fill(' Spare ');
   await sandbox.next({
     path: ADD,
@@ -41,18 +42,18 @@ test('requisites are searched, added once and changed', async ({ page, sandbox }
     status: 400,
     body: { success: false, params: { number: ['Taken'] } },
   });
-  await buttonIn(sheet(page), 'Add').click();
+  await button(sheet(page), 'Add').click();
   await expect(sheet(page).getByRole('alert')).toHaveText('Taken');
 
   // The list shows that the add went through, so nothing invites a second one.
   await sandbox.next({ path: ADD, outcome: 'lose' });
-  await buttonIn(sheet(page), 'Add').dblclick();
+  await button(sheet(page), 'Add').dblclick();
   await expect(page.getByTestId('toast')).toHaveText('Requisite Spare added');
   await expect(sheet(page)).toBeHidden();
   await expect(swipeRows(page, 'Spare00123')).toHaveCount(1);
   expect(await sandbox.requests(ADD)).toHaveLength(2);
 
-  await buttonIn(swipeRows(page, 'Main card'), 'Edit').press('Enter');
+  await button(swipeRows(page, 'Main card'), 'Edit').press('Enter');
   await field(page, 'Name').fill('Old card');
   await numberField(page).fill('');
   await button(page, 'Save').click();
@@ -62,16 +63,16 @@ test('requisites are searched, added once and changed', async ({ page, sandbox }
 
 test('the removal sheet keeps its requisite while the list moves up under it', async ({ page, sandbox }) => {
   await signIn(page, sandbox);
-  await openFromSettings(page, 'Account settings', 'Requisites');
+  await openSettings(page, 'Account settings', 'Requisites');
   const release = await holdAnswer(page, DELETE);
-  await buttonIn(swipeRows(page, 'Main card'), 'Delete').press('Enter');
-  await buttonIn(sheet(page), 'Delete').dblclick();
+  await button(swipeRows(page, 'Main card'), 'Delete').press('Enter');
+  await button(sheet(page), 'Delete').dblclick();
   await expect(sheet(page)).toBeHidden();
 
-  await buttonIn(swipeRows(page).nth(1), 'Delete').press('Enter');
+  await button(swipeRows(page).nth(1), 'Delete').press('Enter');
   release();
   await expect(swipeRows(page)).toHaveCount(2);
-  await buttonIn(sheet(page), 'Delete').click();
+  await button(sheet(page), 'Delete').click();
   await expect(page.getByTestId('toast')).toHaveText('Requisite Savings removed');
   expect((await sandbox.account(accounts.anna.email)).requisites).toMatchObject([{ id: 3 }]);
   expect(await sandbox.requests(DELETE)).toHaveLength(2);

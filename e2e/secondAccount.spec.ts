@@ -1,7 +1,6 @@
-import { button, goBack } from './support/controls';
+import { button, goBack, heading, swipeRows } from './support/controls';
 import { openOwnProfile, shown, valueOf } from './support/profile';
-import { heading, openSettings, signOut } from './support/settingsMenu';
-import { swipeRows } from './support/settingsScreens';
+import { openSettings, signOut } from './support/settingsMenu';
 import { authForm } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 

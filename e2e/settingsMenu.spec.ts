@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { button, field, goBack } from './support/controls';
+import { button, field, goBack, heading } from './support/controls';
 import { openAsGuest } from './support/openAsGuest';
 import { enterPin } from './support/pin';
-import { heading, openSettings, settingsMenu, signOut } from './support/settingsMenu';
+import { openSettings, settingsMenu, signOut } from './support/settingsMenu';
 import { authForm, signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 import { openWalletTab, walletHome } from './support/wallet';

@@ -4,7 +4,7 @@ import { subtract } from '../src/core/decimal';
 import { button, field, goBack } from './support/controls';
 import { openAsGuest } from './support/openAsGuest';
 import { shown } from './support/profile';
-import { openFromSettings } from './support/settingsScreens';
+import { openSettings } from './support/settingsMenu';
 import { authForm, signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 
@@ -18,7 +18,7 @@ test('a ZOR limit is bought once, for the exact amount', async ({ page, sandbox 
   const btc = async () => (await sandbox.account(anna.email)).balances.BTC?.available;
   const before = await btc();
   await signIn(page, sandbox);
-  await openFromSettings(page, 'ZOR subscription');
+  await openSettings(page, 'ZOR Subscription');
   const [price, limit] = [field(page, 'Subscription for'), field(page, 'Can sell')];
 
   await limit.fill('0.009');
@@ -46,7 +46,7 @@ test('a ZOR limit is bought once, for the exact amount', async ({ page, sandbox 
 test('a ZOR payment whose answer is lost is not made again by the same taps', async ({ page, sandbox }) => {
   const path = '/v1/web/zor/subscribe';
   await signIn(page, sandbox);
-  await openFromSettings(page, 'ZOR subscription', 'Buy');
+  await openSettings(page, 'ZOR Subscription', 'Buy');
 
   // The connection breaks with the payment, so the limit can't be read either.
   await sandbox.next({ path, outcome: 'lose' });
@@ -72,7 +72,7 @@ test('a ZIZ subscription is bought, and one for traders is refused to others', a
   // A paid kind must not read as inactive only because its status did not come.
   await page.route('**/ziz/check-subscribe*', (route) => route.abort());
   await signIn(page, sandbox, boris);
-  await openFromSettings(page, 'ZIZ Subscriptions');
+  await openSettings(page, /^ZIZ Subscriptions/);
   await expect(button(page, 'To retry')).toBeVisible();
   await expect(row(page, 'Subscription inactive')).toHaveCount(0);
   await page.unrouteAll();
@@ -100,9 +100,9 @@ test('a ZIZ subscription is bought, and one for traders is refused to others', a
 
 test('a guest who wants to buy is asked to sign in', async ({ page }) => {
   await openAsGuest(page);
-  await openFromSettings(page, 'ZIZ Subscriptions', 'Market Seller ZIZ/BTC');
+  await openSettings(page, /^ZIZ Subscriptions/, /^Market Seller ZIZ.BTC/);
   await expect(authForm(page).password).toBeVisible();
   await page.goto('/');
-  await openFromSettings(page, 'ZOR subscription', 'Buy');
+  await openSettings(page, 'ZOR Subscription', 'Buy');
   await expect(authForm(page).password).toBeVisible();
 });

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { button, field, goBack } from './support/controls';
+import { button, field, goBack, swipeRows } from './support/controls';
+import { holdAnswer } from './support/hold';
 import { shown } from './support/profile';
-import { buttonIn, holdAnswer, openFromSettings, swipeRows } from './support/settingsScreens';
+import { openSettings } from './support/settingsMenu';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 
@@ -13,7 +14,7 @@ test.use({ language: 'en' });
 
 test('users are found, blacklisted, moved to the featured ones and removed', async ({ page, sandbox }) => {
   await signIn(page, sandbox, boris);
-  await openFromSettings(page, 'Account settings', 'Black list');
+  await openSettings(page, 'Account settings', 'Black list');
   await expect(shown(page, 'There are no users on your blacklist yet')).toBeVisible();
 
   await button(page, 'Add').click();
@@ -34,19 +35,19 @@ test('users are found, blacklisted, moved to the featured ones and removed', asy
   await field(page, 'and/or username').fill('i');
   await button(page, 'Find').click();
   for (const name of ['Maximiliana', 'Dmitri']) {
-    await buttonIn(found(page, name), 'Add').dblclick();
+    await button(found(page, name), 'Add').dblclick();
     await expect(found(page, name).getByTestId('icon-check')).toBeVisible();
   }
   expect(await sandbox.requests('/v2/mobile/blacklist/add')).toHaveLength(2);
   await button(page, 'Close').click();
   await expect(swipeRows(page)).toContainText(['Dmitri(12, 83% (+10/1/-1)', 'Maximiliana']);
 
-  await buttonIn(swipeRows(page, 'Dmitri'), 'Add user to favorites').click();
+  await button(swipeRows(page, 'Dmitri'), 'Add user to favorites').click();
   await expect(page.getByTestId('toast')).toHaveText('User Dmitri added in featured list');
   await expect(swipeRows(page)).toHaveCount(1);
 
-  await buttonIn(swipeRows(page, 'Maximiliana'), 'Delete').press('Enter');
-  await buttonIn(page.getByRole('dialog', { name: 'Remove from blacklist' }), 'Delete').dblclick();
+  await button(swipeRows(page, 'Maximiliana'), 'Delete').press('Enter');
+  await button(page.getByRole('dialog', { name: 'Remove from blacklist' }), 'Delete').dblclick();
   await expect(page.getByTestId('toast')).toHaveText('User Maximiliana Wolkenau removed from the black list');
   await expect(swipeRows(page)).toHaveCount(0);
   expect(await sandbox.requests('/v2/mobile/blacklist/delete')).toHaveLength(1);
@@ -64,22 +65,22 @@ test('failed reads are not taken for empty ones, and a sheet deletes whom it was
 }) => {
   await signIn(page, sandbox);
   await sandbox.next({ path: '/v2/mobile/favorite/profile-list', outcome: 'refuse', status: 503 });
-  await openFromSettings(page, 'Account settings', 'Featured Users');
+  await openSettings(page, 'Account settings', 'Featured Users');
   await button(page, 'To retry').click();
   await expect(swipeRows(page)).toHaveCount(11);
   await expect(swipeRows(page, 'Hana')).toContainText('0, 0% (+0/0/-0)');
 
   const sheet = page.getByRole('dialog', { name: 'Remove from favorites' });
   const release = await holdAnswer(page, '/v2/mobile/favorite/delete');
-  await buttonIn(swipeRows(page, 'Boris'), 'Delete').press('Enter');
-  await buttonIn(sheet, 'Delete').click();
+  await button(swipeRows(page, 'Boris'), 'Delete').press('Enter');
+  await button(sheet, 'Delete').click();
   await expect(sheet).toBeHidden();
-  await buttonIn(swipeRows(page, 'Elena'), 'Delete').press('Enter');
+  await button(swipeRows(page, 'Elena'), 'Delete').press('Enter');
   release();
   await expect(swipeRows(page, 'Boris')).toHaveCount(0);
 
   await sandbox.next({ path: '/v2/mobile/favorite/delete', outcome: 'lose' });
-  await buttonIn(sheet, 'Delete').click();
+  await button(sheet, 'Delete').click();
   await expect(swipeRows(page, 'Elena')).toHaveCount(0);
   expect((await sandbox.account(anna.email)).favorites).toEqual([204, 205, 206, 207, 208, 209, 210, 211, 212]);
 

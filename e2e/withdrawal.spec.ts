@@ -5,6 +5,7 @@ import type { SeedAccount } from '../sandbox/frame/seedAccounts';
 import { makeAddress, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
 import { button } from './support/controls';
 import { openDeal } from './support/dealScreen';
+import { holdRequest } from './support/hold';
 import { enterPin, keypad } from './support/pin';
 import { playPush } from './support/push';
 import { openTab } from './support/rooms';
@@ -281,7 +282,7 @@ test.describe('a push that opens another coin while the coins are being sent', (
   async function sendAndTapPush(page: Page, sandbox: SandboxClient, answer: (route: Route) => Promise<void>) {
     await openForm(page, sandbox, 'BTC');
     await fillForm(page, outside('BTC'), '0.1');
-    const held = new Promise<Route>((resolve) => void page.route(({ pathname }) => pathname === SEND, resolve));
+    const held = holdRequest(page, SEND);
     await send(page);
     const request = await held;
     await playPush(page, { kind: 'tap', data: { type: 'TRANSACTION_INPUT', CCY: 'eth' } });
@@ -309,7 +310,7 @@ test.describe('a push that opens another coin while the coins are being sent', (
 async function sendAndHold(page: Page, sandbox: SandboxClient): Promise<Route> {
   await openForm(page, sandbox, 'BTC');
   await fillForm(page, outside('BTC'), '0.1');
-  const held = new Promise<Route>((resolve) => void page.route(({ pathname }) => pathname === SEND, resolve));
+  const held = holdRequest(page, SEND);
   await send(page);
   return held;
 }

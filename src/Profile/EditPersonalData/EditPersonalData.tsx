@@ -12,7 +12,7 @@ import { useTranslate } from '@/core/localeService';
 import { AdditionalLanguages } from './AdditionalLanguages';
 import { editPersonalDataStyles as styles } from './editPersonalDataStyles';
 import { LanguageOrder } from './LanguageOrder';
-import { MultiPickerFieldContainer } from './MultiPickerField';
+import { MultiPickerField } from './MultiPickerField';
 import { checkValidate, type optionsOf, type ProfileDraft } from './profileDraft';
 
 type Props = {
@@ -61,7 +61,7 @@ export function EditPersonalData({ stored, options, isLoading, isSaving, onSave 
           error={errors.timezone && t(errors.timezone)}
         />
         <View style={styles.group}>
-          <MultiPickerFieldContainer
+          <MultiPickerField
             editable
             title={t('pesonalDate.languages')}
             placeholder={t('pesonalDate.languages')}

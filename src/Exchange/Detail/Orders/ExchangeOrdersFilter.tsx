@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
-import { PickerFieldContainer } from '@/components/inputs/PickerField';
+import { PickerField } from '@/components/inputs/PickerField';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';
@@ -58,7 +58,7 @@ function FilterFields({ closeModal, parentFilters, onFilters }: Omit<Props, 'isO
 
   return (
     <>
-      <PickerFieldContainer
+      <PickerField
         editable
         title={t('exchangeDetail.typeOfTradeOperation')}
         placeholder={t('exchangeDetail.typeOfTradeOperation')}
@@ -66,7 +66,7 @@ function FilterFields({ closeModal, parentFilters, onFilters }: Omit<Props, 'isO
         selectedValue={tradeType}
         onChange={setTradeType}
       />
-      <PickerFieldContainer
+      <PickerField
         editable
         title={t('exchangeDetail.currencyPair')}
         placeholder={t('exchangeDetail.currencyPair')}
