@@ -1,4 +1,4 @@
-// What the application keeps up to date whichever screen is open.
+// What the application hears whichever screen is open.
 import { isRecord } from '@/core/api/answer';
 import { getDeviceId } from '@/core/appHelpers';
 import { toServiceDate } from '@/core/dates';
@@ -7,32 +7,17 @@ import { socketClient, type SocketMessage, type SocketSubscription } from '@/cor
 import { toId } from '@/core/helpers/toId';
 import { restart, showTechnicalWork } from '@/core/navigationService';
 import { digest } from '@/core/secrets/digest';
-import { changeCountOrdersWithUnreadedMessages, getCountUnreadMessagesInP2POrders, getP2P } from '@/P2P/state';
-import { checkTechnicalWork } from '@/store/app/appActions';
+import { changeCountOrdersWithUnreadedMessages } from '@/P2P/state';
 import type { NotificationRecord } from '@/store/notificationsUnreaded/records';
-import {
-  getNewUnreadNotificationFromSocket,
-  getUnreadedNotifications,
-} from '@/store/notificationsUnreaded/unreadNotificationsActions';
+import { getNewUnreadNotificationFromSocket } from '@/store/notificationsUnreaded/unreadNotificationsActions';
 import { selectIsAuthorized } from '@/store/selectors';
 import {
-  checkMoratorium,
   checkMoratoriumFromSocket,
   checkTechnicalWorkBanner,
   hideBannerForTechWork,
-  probeBiometrics,
 } from '@/store/settings/settingsActions';
-import type { AppDispatch, AppThunk, RequestThunk } from '@/store/types';
-import { type BalanceMessage, changeBalanceFromSocket, getWallets } from '@/Wallet/state';
-
-export const loadAppData = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
-  void dispatch(probeBiometrics());
-  void dispatch(checkTechnicalWork());
-  const reads: RequestThunk[] = [getP2P()];
-  if (selectIsAuthorized(getState()))
-    reads.push(getUnreadedNotifications(), getWallets(), checkMoratorium(), getCountUnreadMessagesInP2POrders());
-  return Promise.all(reads.map((read) => dispatch(read)));
-};
+import type { AppDispatch, AppThunk } from '@/store/types';
+import { type BalanceMessage, changeBalanceFromSocket } from '@/Wallet/state';
 
 const takeNotice =
   ({ data }: SocketMessage): AppThunk =>

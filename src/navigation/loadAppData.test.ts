@@ -3,7 +3,7 @@ import { createStore } from '@/createStore';
 import { failure, heldReply, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
 import { changeAuthorized } from '@/store/settings/settingsActions';
 
-import { loadAppData } from './appChannels';
+import { loadAppData } from './loadAppData';
 
 jest.mock('@/core/api/http');
 

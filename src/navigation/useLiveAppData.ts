@@ -6,7 +6,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectAccountId, selectCurrency } from '@/store/selectors';
 import { getWallets } from '@/Wallet/state';
 
-import { loadAppData, subscribeAppChannels } from './appChannels';
+import { subscribeAppChannels } from './appChannels';
+import { loadAppData } from './loadAppData';
 
 /** Loads and listens for the present user, and again whenever messages may have been missed. */
 export function useLiveAppData(): void {
