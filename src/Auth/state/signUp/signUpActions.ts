@@ -20,7 +20,7 @@ type ConfirmationErrors = { email: null; code: string | null };
 /** The refusals of a confirmation whose text belongs under the code field. */
 const codeRefusals = [2, 3, 4, 8];
 
-const errorsOf = (answer: Answer) => (isRejected(answer) ? failureOf(answer) : undefined);
+const rejectionOf = (answer: Answer) => (isRejected(answer) ? failureOf(answer) : undefined);
 
 const sendWithDevice =
   <Reply>(path: string, form: Credentials | Confirmation): RequestThunk<Reply> =>
@@ -52,7 +52,7 @@ export const registration =
     if (answer.kind === 'success') {
       dispatch({ type: types.REGISTRATION_SUCCESS });
       onSuccess?.();
-    } else dispatch({ type: types.REGISTRATION_FAIL, errors: errorsOf(answer) });
+    } else dispatch({ type: types.REGISTRATION_FAIL, errors: rejectionOf(answer) });
     const textAt = (field: string) => (answer.kind === 'failure' && fieldError(answer, field)) || null;
     report(answer, { email: textAt('email'), password: textAt('password') }, onError);
     return answer;
@@ -88,7 +88,7 @@ export const registrationConfirm =
     if (answer.kind === 'success') {
       dispatch({ type: types.REGISTRATION_CONFIRM_SUCCESS });
       onSuccess?.();
-    } else dispatch({ type: types.REGISTRATION_CONFIRM_FAIL, errors: errorsOf(answer) });
+    } else dispatch({ type: types.REGISTRATION_CONFIRM_FAIL, errors: rejectionOf(answer) });
     const isAboutCode = answer.kind === 'failure' && codeRefusals.some((code) => code === answer.code);
     report(answer, { email: null, code: (isAboutCode && serviceText(answer)) || null }, onError);
     return answer;
@@ -103,7 +103,7 @@ export const regenerateCode =
     if (answer.kind === 'success') {
       dispatch({ type: types.REGENERATE_CODE_SUCCESS });
       onSuccess?.();
-    } else dispatch({ type: types.REGENERATE_CODE_FAIL, errors: errorsOf(answer) });
+    } else dispatch({ type: types.REGENERATE_CODE_FAIL, errors: rejectionOf(answer) });
     showRejection(answer);
     return answer;
   };
