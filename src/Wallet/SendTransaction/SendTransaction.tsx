@@ -3,6 +3,7 @@ import { UnknownOutcomeNotice } from '@/components/warnings/UnknownOutcomeNotice
 import { useTranslate } from '@/core/localeService';
 
 import { StepScreen } from '../components/StepScreen';
+import { asksForComment } from '../rules/comment';
 import type { WithdrawalRefill } from '../state/withdrawalRecords';
 import { CommentItem } from './fields/CommentItem';
 import { PublicKeyItem } from './fields/PublicKeyItem';
@@ -13,8 +14,6 @@ import { useWithdrawalForm } from './form/useWithdrawalForm';
 import { NextButton } from './NextButton';
 import { NetworkWarning, Notice } from './notices';
 import { Totals } from './totals/Totals';
-
-const COINS_WITHOUT_COMMENT = ['ZOR', 'BIP', 'ZAZ'];
 
 type Props = { walletName: string; refill?: WithdrawalRefill };
 
@@ -35,7 +34,7 @@ export function SendTransaction({ walletName, refill }: Props) {
         <SendToAddressItem {...form} />
         {walletName === 'PZM' && <PublicKeyItem {...form} />}
         <WithdrawItem {...form} />
-        {!COINS_WITHOUT_COMMENT.includes(walletName) && <CommentItem {...form} />}
+        {asksForComment(walletName) && <CommentItem {...form} />}
       </Card>
       <Totals {...form} />
       {form.isServiceSilent && <Notice text={t('added.askingAgain')} />}
