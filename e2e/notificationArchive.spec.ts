@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { button, goBack, heading, scrollUntil } from './support/controls';
+import { button, goBack, heading } from './support/controls';
 import { dealScreen } from './support/dealScreen';
 import { dealOpening, myOfferDetail } from './support/market';
+import { scrollUntil } from './support/scrollUntil';
 import { openSettings, settingsMenu } from './support/settingsMenu';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';

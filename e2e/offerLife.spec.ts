@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, field, goBack } from './support/controls';
+import { button, field, goBack, inDialog } from './support/controls';
 import { dealOpening, myOfferCard, myOfferDetail, openOffer, openP2PCoin, p2pDetail } from './support/market';
 import { addCity, addPaymentType, amount, editor, pick } from './support/offerEditor';
 import { enterPin } from './support/pin';
@@ -10,7 +10,6 @@ import { accounts, expect, test } from './support/test';
 const { boris } = accounts;
 
 const tab = (page: Page, name: string) => p2pDetail(page).getByRole('tab', { name, exact: true });
-const inDialog = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true });
 
 async function writeOffer(page: Page, rate: number) {
   await pick(page, 'Currency', 'US dollar');

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { makeStructureAddress } from '../sandbox/modules/wallet/addressForms';
-import { button, field } from './support/controls';
+import { button, field, shown } from './support/controls';
 import { openRoute } from './support/gallery';
-import { shown } from './support/profile';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { button, goBack } from './support/controls';
+import { button, goBack, heading, shown } from './support/controls';
 import { enterPin } from './support/pin';
-import { openOwnProfile, shown, valueOf } from './support/profile';
+import { openOwnProfile, valueOf } from './support/profile';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 
@@ -16,7 +16,6 @@ const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).cl
 const cards = (page: Page) => page.getByTestId('profile-review').filter({ visible: true });
 const star = (page: Page) => page.getByRole('switch', { name: 'Featured user' });
 const mark = (page: Page) => page.getByRole('switch', { name: 'On the blacklist' });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 async function openAuthor(page: Page, name: string) {
   await openTab(page, 'Reviews');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { button, field, goBack } from './support/controls';
-import { openOwnProfile, shown, valueOf } from './support/profile';
+import { button, field, goBack, shown } from './support/controls';
+import { openOwnProfile, valueOf } from './support/profile';
 import { accounts, expect, test } from './support/test';
 
 const PROFILE = '/v2/mobile/profile/profile';

@@ -1,5 +1,5 @@
-import { button, goBack, heading, swipeRows } from './support/controls';
-import { openOwnProfile, shown, valueOf } from './support/profile';
+import { button, goBack, heading, shown, swipeRows } from './support/controls';
+import { openOwnProfile, valueOf } from './support/profile';
 import { openSettings, signOut } from './support/settingsMenu';
 import { authForm } from './support/signIn';
 import { accounts, expect, test } from './support/test';

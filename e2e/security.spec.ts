@@ -1,8 +1,9 @@
 import type { Page, Route } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
-import { button, field, goBack, heading, scrollUntil } from './support/controls';
+import { button, field, goBack, heading } from './support/controls';
 import { enterPin } from './support/pin';
+import { scrollUntil } from './support/scrollUntil';
 import { openSettings, signOut } from './support/settingsMenu';
 import { authForm, signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { subtract } from '../src/core/decimal';
-import { button, field, goBack } from './support/controls';
+import { button, field, goBack, shown } from './support/controls';
 import { openAsGuest } from './support/openAsGuest';
-import { shown } from './support/profile';
 import { openSettings } from './support/settingsMenu';
 import { authForm, signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { button, field, goBack, swipeRows } from './support/controls';
+import { button, field, goBack, shown, swipeRows } from './support/controls';
 import { holdAnswer } from './support/hold';
-import { shown } from './support/profile';
 import { openSettings } from './support/settingsMenu';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';

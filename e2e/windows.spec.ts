@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { button } from './support/controls';
 import { expect, test } from './support/test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 const tapBackdrop = (page: Page) =>
   page

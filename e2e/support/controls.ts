@@ -1,4 +1,4 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 /** By its whole name, so that "Generate" is not also "Generate address". */
 export const button = (place: Page | Locator, name: string | RegExp) =>
@@ -8,19 +8,13 @@ export const field = (place: Page | Locator, name: string) => place.getByRole('t
 
 export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
+/** On the screen that is in sight: covered ones may hold the same text. */
+export const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true });
+
+export const inDialog = (page: Page, name: string) => button(page.getByRole('dialog'), name);
+
 export const goBack = (page: Page) => button(page, 'Back').click();
 
 /** The rows that a swipe opens. Their keys are buttons for a keyboard too. */
 export const swipeRows = (page: Page, hasText?: string) => page.getByTestId('swipe-row').filter({ hasText });
-
-/** Scrolls a paged list on until it has come far enough. */
-export const scrollUntil = (list: Locator, isThere: () => Promise<boolean>) =>
-  expect
-    .poll(
-      async () => {
-        await list.evaluate((element) => void (element.scrollTop += 600));
-        return isThere();
-      },
-      { intervals: [50] },
-    )
-    .toBe(true);
