@@ -5,7 +5,7 @@ import type { Page } from '@playwright/test';
 import type { SandboxClient } from '../sandbox/client';
 import { makeSignature, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
 import { button, field, goBack } from './support/controls';
-import { holdRequest } from './support/holdRequest';
+import { pauseRequest } from './support/hold';
 import { playPush } from './support/push';
 import { readQrCode } from './support/readQrCode';
 import { signIn } from './support/signIn';
@@ -115,7 +115,7 @@ test.describe('never the wrong address', () => {
 
   test('a late answer does not replace the address opened since', async ({ page, sandbox }) => {
     await openCoin(page, 'BTC');
-    const answer = await holdRequest(page, INFO);
+    const answer = await pauseRequest(page, INFO);
     await addressRows(page).filter({ hasText: 'Savings' }).click();
     await goBack(page);
     await addressRows(page).last().click();

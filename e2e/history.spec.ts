@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { makeAddress } from '../sandbox/modules/wallet/addressForms';
 import { button, goBack } from './support/controls';
 import { leaveAndReturn } from './support/foreground';
-import { holdRequest } from './support/holdRequest';
+import { pauseRequest } from './support/hold';
 import { enterPin } from './support/pin';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
@@ -154,7 +154,7 @@ test('a hash can be copied, and looked up on the explorer', async ({ page, conte
 test('a late detail never shows under another row', async ({ page, sandbox }) => {
   const [first, second] = (await sandbox.account(email)).transactions.filter(({ currency }) => currency === 'ETH');
   await openHistory(page, 'ETH');
-  const answer = await holdRequest(page, INFO);
+  const answer = await pauseRequest(page, INFO);
   await openRow(page, 0);
   await goBack(page);
   await openRow(page, 1);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack } from './support/controls';
-import { holdRequest } from './support/holdRequest';
+import { pauseRequest } from './support/hold';
 import { dealOpening, offerCard, openP2PCoin, p2pDetail, tapOffer } from './support/market';
 import { openAsGuest } from './support/openAsGuest';
 import { enterPin } from './support/pin';
@@ -62,7 +62,7 @@ test('a filter finds an offer, outlives a restart, and is reset', async ({ page,
   await page.getByRole('switch', { name: 'Online' }).click();
   await expect.poll(() => lastQuery(sandbox)).not.toHaveProperty('needOnlyOnline');
 
-  const answerCountries = await holdRequest(page, '/v2/mobile/p2p/active-country');
+  const answerCountries = await pauseRequest(page, '/v2/mobile/p2p/active-country');
   await button(page, 'Filter').click();
   await page.getByRole('button', { name: /^Country/ }).click();
   const countries = dialog(page, 'Select a country');

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { makeAddress, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
-import { holdRequest } from './support/holdRequest';
+import { pauseRequest } from './support/hold';
 import { enterPin } from './support/pin';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
@@ -82,7 +82,7 @@ test.describe('the list', () => {
   });
 
   test('is not called empty while only the counts have come', async ({ page }) => {
-    const answerList = await holdRequest(page, LIST);
+    const answerList = await pauseRequest(page, LIST);
     await openScreen(page);
     await expect(coinTab(page, 'BTC (2)')).toBeVisible();
 
@@ -224,7 +224,7 @@ test.describe('the key of a PZM address', () => {
   test('that comes late does not land beside a newer address, nor does a late mismatch', async ({ page }) => {
     const sheet = await openAddSheet(page, 'pzm');
     const typeAheadOfAnswer = async (path: string, name: string, asked: string, newer: string) => {
-      const answer = await holdRequest(page, path);
+      const answer = await pauseRequest(page, path);
       await enter(sheet, name, asked);
       await field(sheet, name).fill(newer);
       await answer();
@@ -281,7 +281,7 @@ test.describe('deleting an address', () => {
     const sheet = await openRowSheet(page, 'Club friend', 'Delete');
     await fill(sheet, { 'Confirmation code': await requestCode(sheet, sandbox) });
 
-    const answerDelete = await holdRequest(page, DELETE);
+    const answerDelete = await pauseRequest(page, DELETE);
     await button(sheet, 'Delete').click();
     await expect(button(sheet, 'Delete')).toBeDisabled();
     await button(sheet, 'Close').click();
