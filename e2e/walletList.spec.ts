@@ -67,6 +67,22 @@ test('a refused first load ends in an error panel, whose button brings the coins
   await expect(row(page, 'BTC')).toBeVisible();
 });
 
+test('what came while the feed was away shows at the next visit, if it could not be read at once', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, sandbox);
+  await expect.poll(() => sandbox.listeners(`changeUserBalance${accounts.anna.userId}`)).toBe(1);
+  await sandbox.next({ path: listPath, outcome: 'lose' });
+  const isLost = page.waitForEvent('requestfailed', (request) => request.url().includes(listPath));
+  await sandbox.act('dropFeed');
+  await sandbox.act('deposit', { currency: 'BTC', amount: '1' });
+  await isLost;
+
+  await openWalletTab(page);
+  await expect(row(page, 'BTC')).toContainText('2.25 BTC');
+});
+
 test('after a flood of balances and prices the last values stand', async ({ page, sandbox }) => {
   await sandbox.act('coins', { count: 60 });
   await signIn(page, sandbox);

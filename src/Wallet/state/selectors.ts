@@ -17,6 +17,8 @@ export const selectWalletEntry = (state: RootState, ticker: string): WalletEntry
 /** What the user can spend of a coin; "0" while that is not known. */
 export const selectAvailable = (state: RootState, ticker: string) => selectWalletEntry(state, ticker)?.available ?? '0';
 export const selectIsWalletsLoading = (state: RootState) => state.wallet.loading;
+/** Changes may be missing that the feed did not bring: the last reading, perhaps after a lost connection, has failed. */
+export const selectHaveWalletsFailed = (state: RootState) => state.wallet.hasListFailed;
 export const selectTotalValue = (state: RootState) => state.wallet.totalUSD;
 export const selectTotalCurrency = (state: RootState) => state.wallet.user_head_currency;
 

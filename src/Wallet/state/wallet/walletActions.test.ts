@@ -3,6 +3,7 @@ import { getP2P } from '@/P2P/state';
 import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
 
 import {
+  selectHaveWalletsFailed,
   selectOpenWallet,
   selectTotalValue,
   selectWalletDetails,
@@ -41,12 +42,16 @@ describe('the list', () => {
     ['a refusal', refusal()],
     ['a failure', failure()],
     ['a reply without a list', success({ params: null })],
-  ])('stays after %s, which ends the loading', async (_, reply) => {
+  ])('stays after %s, which ends the loading, and is due again until it has been read', async (_, reply) => {
     const store = await storeWithWallets();
     const before = store.getState().wallet;
     serve({ '/new-wallet': reply });
     await store.dispatch(getWallets());
-    expect(store.getState().wallet).toEqual(before);
+    expect(store.getState().wallet).toEqual({ ...before, hasListFailed: true });
+
+    serve({ '/new-wallet': success({ params: { list: {}, totalUSD: 0, user_head_currency: 'USD' } }) });
+    await store.dispatch(getWallets());
+    expect(selectHaveWalletsFailed(store.getState())).toBe(false);
   });
 });
 

@@ -19,6 +19,7 @@ type WalletState = {
   /** The coin whose details were loaded last, which need not be the open one: its `name` tells. */
   wallet: WalletEntry;
   loading: boolean;
+  hasListFailed: boolean;
   /** In `user_head_currency`, whatever the name says. */
   totalUSD: string;
   /** The prices at which the total was added up; null while it rests on the service's own figure. */
@@ -37,6 +38,7 @@ const initialWalletState: WalletState = {
   walletCurrency: '',
   wallet: { name: '', ...noBalances },
   loading: false,
+  hasListFailed: false,
   totalUSD: '0',
   totalPrices: null,
   user_head_currency: '',
@@ -107,7 +109,7 @@ function takeBalanceMessage(state: WalletState, { message: { data }, p2pList, fi
 export function walletReducers(state = initialWalletState, action: WalletAction): WalletState {
   switch (action.type) {
     case types.GET_WALLETS:
-      return { ...state, loading: true, heardSinceList: {} };
+      return { ...state, loading: true, hasListFailed: false, heardSinceList: {} };
     case types.GET_WALLETS_SUCCESS: {
       const answered: WalletState = {
         ...takeList(state, action.wallets),
@@ -120,7 +122,7 @@ export function walletReducers(state = initialWalletState, action: WalletAction)
       return heard.reduce((next, [ticker, news]) => changeList(next, ticker, news), answered);
     }
     case types.GET_WALLETS_FAIL:
-      return { ...state, loading: false };
+      return { ...state, loading: false, hasListFailed: true };
     case types.GET_WALLET:
       return { ...state, walletDetailLoading: action.walletDetailLoading, isWalletAwaited: true, heardSinceWallet: {} };
     case types.GET_WALLET_SUCCESS: {
