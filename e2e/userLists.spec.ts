@@ -32,7 +32,7 @@ test('users are found, blacklisted, moved to the featured ones and removed', asy
 
   await field(page, 'User ID').fill('');
   await field(page, 'and/or username').fill('i');
-  await button(page, 'Find').click();
+  await field(page, 'and/or username').press('Enter');
   for (const name of ['Maximiliana', 'Dmitri']) {
     await button(found(page, name), 'Add').dblclick();
     await expect(found(page, name).getByTestId('icon-check')).toBeVisible();

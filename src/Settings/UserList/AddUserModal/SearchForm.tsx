@@ -19,6 +19,8 @@ type Props = {
 
 export function SearchForm({ userId, userName, errors, keyboardBar, onChangeId, onChangeName, onFind }: Props) {
   const t = useTranslate();
+  const isEmpty = !userId && !userName;
+  const submit = isEmpty ? undefined : onFind;
 
   return (
     <ScrollArea contentContainerStyle={styles.form}>
@@ -30,6 +32,7 @@ export function SearchForm({ userId, userName, errors, keyboardBar, onChangeId, 
         value={userId}
         error={errors.userId}
         onChange={onChangeId}
+        onSubmitEditing={submit}
       />
       <InputField
         title={t('blacklist.andOr')}
@@ -38,8 +41,9 @@ export function SearchForm({ userId, userName, errors, keyboardBar, onChangeId, 
         value={userName}
         error={errors.user}
         onChange={onChangeName}
+        onSubmitEditing={submit}
       />
-      <Button title={t('blacklist.find')} disabled={!userId && !userName} onPress={onFind} style={styles.find} />
+      <Button title={t('blacklist.find')} disabled={isEmpty} onPress={onFind} style={styles.find} />
     </ScrollArea>
   );
 }
