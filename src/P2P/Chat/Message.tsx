@@ -12,7 +12,7 @@ import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { fontFamily, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
-import { dealStatusColors } from '../rules/dealStatus';
+import { dealStatusColors } from '../rules/dealStatusColor';
 import type { ChatMessage } from '../state/chat/chatRecords';
 import { formatMessage } from './formatMessage';
 

@@ -14,7 +14,8 @@ import { useTranslate } from '@/core/localeService';
 import { push } from '@/core/navigationService';
 
 import { partyName, rolesInListItem } from '../rules/dealRoles';
-import { dealStatusText, dealStatusTextColor, isDealCompleted } from '../rules/dealStatus';
+import { dealStatusText, isDealCompleted } from '../rules/dealStatus';
+import { dealStatusTextColor } from '../rules/dealStatusColor';
 import { formatRate } from '../rules/formatRate';
 import type { DealListItem } from '../state/deals/dealRecords';
 import { PaymentMethodIcon } from './PaymentMethodIcon';

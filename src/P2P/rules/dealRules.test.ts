@@ -1,7 +1,8 @@
 import { translate } from '@/core/localeService';
 
 import { rolesInDeal, rolesInListItem } from './dealRoles';
-import { dealStatusColor, dealStatusName, dealStatusText, isDealFinal } from './dealStatus';
+import { dealStatusName, dealStatusText, isDealFinal } from './dealStatus';
+import { dealStatusColor } from './dealStatusColor';
 
 const [BLUE, ORANGE, GREEN, GREY, RED] = ['#2489E5', '#FF6B1C', '#47BC35', '#C3CDD9', '#E73B30'];
 

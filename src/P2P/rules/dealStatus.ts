@@ -1,5 +1,3 @@
-import { Colors } from '@/components/theme/Colors';
-
 import type { DealStatus } from '../state/deals/dealRecords';
 
 export const dealStatuses = {
@@ -39,9 +37,10 @@ const statuses = {
 const known: Partial<Record<number, (typeof statuses)[DealStatus]>> = statuses;
 
 export const isDealStatusKnown = (status: number) => known[status] !== undefined;
+export const dealStage = (status: number): Stage | undefined => known[status]?.stage;
 /** The coins have gone to the buyer. */
-export const isDealCompleted = (status: number) => known[status]?.stage === 'completed';
-export const isDealCanceled = (status: number) => known[status]?.stage === 'canceled';
+export const isDealCompleted = (status: number) => dealStage(status) === 'completed';
+export const isDealCanceled = (status: number) => dealStage(status) === 'canceled';
 export const isDealFinal = (status: number) => isDealCompleted(status) || isDealCanceled(status);
 
 type TranslateStatus = (key: (typeof statuses)[DealStatus]['text']) => string;
@@ -57,21 +56,3 @@ export function dealStatusName(t: TranslateStatus, status: number, statusName: s
   const isFurtherArbitration = known[status] === atArbitration && status !== dealStatuses.AT_ARBITRATION;
   return (!isFurtherArbitration && statusName) || dealStatusText(t, status);
 }
-
-export const dealStatusColors = {
-  counterpartsMove: '#2489E5',
-  ownMove: '#FF6B1C',
-  completed: '#47BC35',
-  canceled: '#C3CDD9',
-  arbitration: '#E73B30',
-} as const;
-
-export function dealStatusColor(status: number, iBuyer: boolean): string {
-  const stage = known[status]?.stage ?? 'canceled';
-  if (stage !== 'buyer' && stage !== 'seller') return dealStatusColors[stage];
-  return (stage === 'buyer') === iBuyer ? dealStatusColors.ownMove : dealStatusColors.counterpartsMove;
-}
-
-/** The grey of a cancelled deal can hardly be read on white, and nobody must overlook that a deal is off. */
-export const dealStatusTextColor = (status: number, iBuyer: boolean, isDark: boolean): string =>
-  isDark || !isDealCanceled(status) ? dealStatusColor(status, iBuyer) : Colors.SECONDARY_TEXT_COLOR;

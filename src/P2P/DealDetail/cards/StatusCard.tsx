@@ -6,13 +6,8 @@ import { BodyText, Caption } from '@/components/typography/texts';
 import { fontFamily, height, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
-import {
-  dealStatusColor,
-  dealStatusColors,
-  dealStatusName,
-  dealStatusTextColor,
-  isDealStatusKnown,
-} from '../../rules/dealStatus';
+import { dealStatusName, isDealStatusKnown } from '../../rules/dealStatus';
+import { dealStatusColor, dealStatusColors, dealStatusTextColor } from '../../rules/dealStatusColor';
 import type { DealView } from '../rules/dealView';
 
 export function StatusCard({ deal: { order, iBuyer }, hint }: { deal: DealView; hint: string | undefined }) {

@@ -12,10 +12,9 @@ import { selectLang } from '@/store/selectors';
 import { sharedPinCodeActionTypes } from '@/store/sharedActionTypes';
 import type { AppThunk } from '@/store/types';
 
+import { dealStatuses } from '../../rules/dealStatus';
 import type { DealRelease, TwoFactorMethods } from './dealRecords';
 import { dealsActionTypes as types } from './dealsActionTypes';
-
-const RELEASED = 4;
 
 export const getCountUnreadMessagesInP2POrders = (): AppThunk<Promise<Answer>> => async (dispatch) => {
   dispatch({ type: types.GET_COUNT_UNREADED_MESSAGES_IN_P2P_ORDERS });
@@ -87,7 +86,7 @@ export const confirmDeal =
     const lang = selectLang(getState());
     const answer = await apiClient.post(
       '/v2/mobile/order/change',
-      { orderId: dealId, status: RELEASED, method, code: pinCode, imCheck: 1, mobileResponse: 1, lang },
+      { orderId: dealId, status: dealStatuses.DONE, method, code: pinCode, imCheck: 1, mobileResponse: 1, lang },
       { movesMoney: true },
     );
     if (answer.kind === 'success') {

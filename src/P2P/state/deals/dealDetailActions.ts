@@ -14,6 +14,7 @@ import { sharedPinCodeActionTypes } from '@/store/sharedActionTypes';
 import { showRejection } from '@/store/showServiceError';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
+import { dealStatuses } from '../../rules/dealStatus';
 import { withNumericTerms } from './dealPages';
 import type { DealChange, DealRecord, DealReview, NewDealReview, ReleaseMethod } from './dealRecords';
 import { dealsActionTypes as types } from './dealsActionTypes';
@@ -80,15 +81,15 @@ const reloadDeal =
 
 function fieldsOfStatus(change: DealChange): Fields {
   switch (change.status) {
-    case 2:
+    case dealStatuses.AWAITING_PAYMENT:
       return {
         bankAccountId: change.bankAccountId,
         bankAccountDescription: change.bankAccountDescription || undefined,
         bankAccountNumber: change.bankAccountNumber || undefined,
       };
-    case 4:
+    case dealStatuses.DONE:
       return { method: change.method, code: change.code, imCheck: 1 };
-    case 7:
+    case dealStatuses.AT_ARBITRATION:
       return { comment: change.comment };
     default:
       return {};
