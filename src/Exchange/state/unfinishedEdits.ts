@@ -10,9 +10,9 @@ import type { ExchangeOrder } from './records';
 export type EditNote = Pick<ExchangeOrder, 'id' | 'pairName'>;
 
 const keyOf = (accountId: number) => `unfinishedOrderEdits_${accountId}`;
+const turnOf = (orderId: number) => `orderEdit_${orderId}`;
 
 const runningIds = new Set<number>();
-const TURN = 'orderEdits';
 const changes = new EventObserver();
 // Each write starts from what the one before it has stored.
 let written: Promise<unknown> = Promise.resolve();
@@ -46,7 +46,7 @@ export const unfinishedEdits = {
     rewrite(accountId, [id], [{ id, pairName }]);
     let endTurn = () => {};
     const turn = new Promise<void>((resolve) => (endTurn = resolve));
-    void otherTabs.inTurn(TURN, () => turn);
+    void otherTabs.inTurn(turnOf(id), () => turn);
     return (isTold: boolean): void => {
       runningIds.delete(id);
       if (isTold) rewrite(accountId, [id]);
@@ -57,11 +57,13 @@ export const unfinishedEdits = {
 
   /** The changes that have ended, or were cut off, without a word to the user. */
   async untold(accountId: number): Promise<EditNote[]> {
-    // What still runs in another tab is not cut off, and its user must not be sent to place the order again.
-    await otherTabs.inTurn(TURN, async () => undefined);
-    const running = new Set(runningIds);
     await written;
-    return (await readNotes(accountId)).filter(({ id }) => !running.has(id) && !runningIds.has(id));
+    const noted = (await readNotes(accountId)).filter(({ id }) => !runningIds.has(id));
+    // What still runs in another tab is not cut off, and its user must not be sent to place the order again.
+    await Promise.all(noted.map(({ id }) => otherTabs.inTurn(turnOf(id), async () => undefined)));
+    await written;
+    const leftIds = new Set((await readNotes(accountId)).map(({ id }) => id));
+    return noted.filter(({ id }) => leftIds.has(id));
   },
 
   forget: (accountId: number, notes: EditNote[]): void =>
