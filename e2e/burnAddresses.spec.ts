@@ -43,6 +43,12 @@ test('an address that was not read is not offered for change, and a change shows
   await page.route('**/v1/web/ziz/address*', (route) => route.fulfill({ json: changedElsewhere }));
   await page.getByRole('button', { name: 'ZIZ address' }).click();
   await expect(card(page)).toContainText('changed elsewhere');
+
+  await goBack(page);
+  await page.route('**/v1/web/ziz/address*', (route) => route.abort());
+  await page.getByRole('button', { name: 'ZIZ address' }).click();
+  await expect(button(page, 'To retry')).toBeVisible();
+  await expect(card(page)).toHaveCount(0);
 });
 
 test('without an address the sheet opens by itself, and the PIN sets one', async ({ page, sandbox }) => {

@@ -42,13 +42,14 @@ export function AddressForBurning({ coin }: { coin: keyof typeof coins }) {
   const { title, field, getAddress, Sheet } = coins[coin];
   const t = useTranslate();
   const address = useAppSelector((state) => state.settings[field]);
-  const { isReading, reload } = useOpeningRead(getAddress);
+  const { isReading, hasFailed, reload } = useOpeningRead(getAddress);
   // Until the user opens or closes it, the sheet is open if there is no address.
   const [isSheetOpen, setIsSheetOpen] = useState<boolean>();
 
   const renderBody = () => {
     if (isReading) return <PanelContentWaiting isLoadingFullScreen />;
-    if (address === undefined) return <ErrorPanel onRetry={reload} />;
+    // One that is held from before may have been changed elsewhere.
+    if (hasFailed || address === undefined) return <ErrorPanel onRetry={reload} />;
     return (
       <View style={styles.page}>
         <AddressCard label={t(title)} address={address} />
@@ -61,7 +62,10 @@ export function AddressForBurning({ coin }: { coin: keyof typeof coins }) {
     <>
       <HeaderContainer isBack noNotifications title={t(title)} goBack={() => navigate('SettingsHome')} />
       {renderBody()}
-      <Sheet isVisible={isSheetOpen ?? address === ''} setIsVisibleModal={setIsSheetOpen} />
+      <Sheet
+        isVisible={isSheetOpen ?? (!isReading && !hasFailed && address === '')}
+        setIsVisibleModal={setIsSheetOpen}
+      />
     </>
   );
 }

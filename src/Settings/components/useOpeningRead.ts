@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { isRejected } from '@/core/api/answer';
 import { useAppDispatch } from '@/store/hooks';
 import type { RequestThunk } from '@/store/types';
 
@@ -7,10 +8,15 @@ import type { RequestThunk } from '@/store/types';
 export function useOpeningRead(read: () => RequestThunk, isWanted = true) {
   const dispatch = useAppDispatch();
   const [isReading, setIsReading] = useState(isWanted);
+  const [hasFailed, setHasFailed] = useState(false);
 
   useEffect(() => {
-    if (isReading) void dispatch(read()).then(() => setIsReading(false));
+    if (!isReading) return;
+    void dispatch(read()).then((answer) => {
+      setHasFailed(isRejected(answer));
+      setIsReading(false);
+    });
   }, [dispatch, read, isReading]);
 
-  return { isReading, reload: () => setIsReading(true) };
+  return { isReading, hasFailed, reload: () => setIsReading(true) };
 }
