@@ -2,6 +2,7 @@ import type { Page, Route } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack } from './support/controls';
+import { pauseRequest } from './support/hold';
 import { dealOpening, myOfferDetail, offerCard, openOffer, openP2PCoin, p2pDetail } from './support/market';
 import { openAsGuest } from './support/openAsGuest';
 import { enterPin } from './support/pin';
@@ -161,11 +162,14 @@ for (const isLost of [false, true]) {
     const response = await request.fetch();
     await sandbox.act('maintenance', { on: true });
     await expect(dealOpening(page)).toHaveCount(0);
+    const endLookForDeal = isLost && (await pauseRequest(page, '/v2/mobile/order/my-order-list'));
     await (isLost ? request.abort() : request.fulfill({ response }));
     await sandbox.act('maintenance', { on: false });
     await enterPin(page, boris.pin);
-    if (!isLost) return expectDealScreen(page, sandbox, boris.email);
-    await expect(page.getByText(/Check your deals/)).toBeVisible();
+    if (!endLookForDeal) return expectDealScreen(page, sandbox, boris.email);
+    await page.getByTestId('tab-bar').waitFor();
+    await endLookForDeal();
+    await expect(p2pDetail(page).getByTestId('unknown-outcome')).toContainText('Check your deals');
     await expect(page.getByRole('tab', { name: 'My deals' })).toHaveAttribute('aria-selected', 'true');
   });
 }

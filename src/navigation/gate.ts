@@ -1,8 +1,8 @@
 // The one way in for every address from outside: a link, a tapped push, the browser's address.
 import { getActiveRouteNames, getCurrentRoute, navigate } from '@/core/navigationService';
-import { hasStoredPin, setDeeplinkCallback } from '@/PinCode/state';
+import { hasStoredPin, setDeeplinkCallback, setOwnDeeplinkCallback } from '@/PinCode/state';
 import { changePushNotificationNewsModal } from '@/store/app/appActions';
-import { selectEmail, selectIsAuthorized, selectIsReducedMode } from '@/store/selectors';
+import { selectIsAuthorized, selectIsReducedMode } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';
 import { selectWalletCurrency, setWalletCurrency } from '@/Wallet/state';
 
@@ -74,13 +74,9 @@ export const openFromOutside =
     waiting = isInMainStack() ? undefined : destination;
     if (waiting) return;
 
-    // What waits behind one account's PIN is not for the next, which may come without a sign-out.
-    const account = () => selectEmail(getState()).toLowerCase();
-    const owner = isGuarded ? account() : '';
-    const goOn = () => {
-      if (!owner || owner === account()) dispatch(resume(destination));
-    };
-    const waitForPin = () => void dispatch(setDeeplinkCallback(goOn));
+    const goOn = () => dispatch(resume(destination));
+    // What waits behind one account's PIN is not for the next.
+    const waitForPin = () => void dispatch(isGuarded ? setOwnDeeplinkCallback(goOn) : setDeeplinkCallback(goOn));
     const isSignedIn = selectIsAuthorized(getState());
     if (isAtPin() || (isGuarded && !isSignedIn)) return waitForPin();
 

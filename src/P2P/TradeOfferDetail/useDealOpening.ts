@@ -4,7 +4,7 @@ import { isOutcomeUnknown } from '@/core/api/answer';
 import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
 import { afterPaint } from '@/core/helpers/afterPaint';
 import { isBarred, navigate } from '@/core/navigationService';
-import { setDeeplinkCallback } from '@/PinCode/state';
+import { setOwnDeeplinkCallback } from '@/PinCode/state';
 import { useAppDispatch } from '@/store/hooks';
 import { getWallets } from '@/Wallet/state';
 
@@ -23,9 +23,14 @@ export function useDealOpening({ close, disarm }: Screen) {
   const isLocked = useRef(false);
   const dealsBefore = useRef<Promise<NewestDeals>>(undefined);
   const isShown = useRef(false);
+  // Maintenance or the PIN has taken every screen's place, and the user has not gone elsewhere.
+  const wasTaken = useRef(false);
   useEffect(() => {
     isShown.current = true;
-    return () => void (isShown.current = false);
+    return () => {
+      isShown.current = false;
+      wasTaken.current = isBarred('DealDetail');
+    };
   }, []);
 
   const lock = (isOn: boolean) => {
@@ -36,8 +41,8 @@ export function useDealOpening({ close, disarm }: Screen) {
   const leaveFor = (showNext: () => unknown) => {
     // By now the route may show another offer.
     if (isShown.current) close();
-    // Where maintenance or the PIN has taken every screen's place, the user would else open a second deal.
-    if (isBarred('DealDetail')) dispatch(setDeeplinkCallback(showNext));
+    // Who is not led there after the PIN might open a second deal.
+    if (isBarred('DealDetail')) dispatch(setOwnDeeplinkCallback(showNext));
     else showNext();
   };
 
@@ -52,8 +57,7 @@ export function useDealOpening({ close, disarm }: Screen) {
     reportUnknownOutcome('deals');
     void dispatch(getWallets());
     const [before, after] = await Promise.all([dealsBefore.current, dispatch(readNewestDeals(coin))]);
-    const hasGoneElsewhere = !isShown.current && !isBarred('DealDetail');
-    if (hasGoneElsewhere) return;
+    if (!isShown.current && !wasTaken.current) return;
     const dealId = findOpenedDeal(before, after, authorId, order.count);
     if (dealId !== undefined) return goToDeal(dealId);
     leaveFor(async () => {

@@ -1,3 +1,3 @@
-export { setDeeplinkCallback } from './deepLinkActions';
+export { setDeeplinkCallback, setOwnDeeplinkCallback } from './deepLinkActions';
 export { hasStoredPin } from './hasStoredPin';
 export { lockMark } from './lockMark';
