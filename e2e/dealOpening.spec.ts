@@ -1,8 +1,8 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack } from './support/controls';
-import { pauseRequest } from './support/hold';
+import { holdRequest, pauseRequest } from './support/hold';
 import { dealOpening, myOfferDetail, offerCard, openOffer, openP2PCoin, p2pDetail } from './support/market';
 import { openAsGuest } from './support/openAsGuest';
 import { enterPin } from './support/pin';
@@ -156,7 +156,7 @@ for (const isLost of [false, true]) {
     await signIn(page, sandbox, boris);
     await openP2PCoin(page, 'LTC');
     await openOffer(page, 20);
-    const held = new Promise<Route>((resolve) => void page.route(({ pathname }) => pathname === CREATE_PATH, resolve));
+    const held = holdRequest(page, CREATE_PATH);
     await confirmPurchase(page, '40');
     const request = await held;
     const response = await request.fetch();
