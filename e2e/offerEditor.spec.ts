@@ -204,8 +204,10 @@ test('a change starts from the offer, once all has come, and sends its figures w
   // Changed on another device, which the list has not heard of.
   await expect(myOfferCard(page, 900)).toContainText('84 USD/LTC');
   await sandbox.act('offerPrice', { id: 900, price: '85.0523' });
+  await sandbox.next({ path: '/v2/mobile/offer/offer', outcome: 'lose' });
   await sandbox.next({ path: COURSE, outcome: 'delay', seconds: 1 });
   await myOfferCard(page, 900).getByRole('button', { name: 'Edit' }).click();
+  await button(page, 'To retry').click();
 
   await expect(editor(page).getByRole('heading')).toHaveText('Change offer for sale');
   await expect(amount(page, 'course')).toHaveValue('85.0523');

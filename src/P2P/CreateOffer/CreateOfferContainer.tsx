@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useLatest } from '@/components/hooks/useLatest';
+import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { Spinner } from '@/components/Spinner';
 import { CodeWordModal } from '@/GuardDialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -55,7 +56,8 @@ export function CreateOfferContainer({ type, offerId, data, filters, leave }: Pr
   const countries = useAppSelector(selectOfferCountries);
   const fiats = useAppSelector((state) => selectOfferCurrencies(state, coin));
   const displayCurrency = useAppSelector(selectCurrency);
-  const isLoading = useAppSelector(selectIsEditorBusy) || !isSettled;
+  const isBusy = useAppSelector(selectIsEditorBusy);
+  const isLoading = isBusy || !isSettled;
   const isSavingTemplate = useAppSelector(selectIsSavingTemplate);
   const isTradingAvailable = useAppSelector((state) => coin !== 'ZIZ' || selectIsZizTradingAvailable(state));
   const hasCodeWord = useAppSelector(selectHasCodeWord);
@@ -96,6 +98,8 @@ export function CreateOfferContainer({ type, offerId, data, filters, leave }: Pr
           vCreateTemplate={vCreateTemplate}
           clearData={clearData}
         />
+      ) : reloadLists ? (
+        <ErrorPanel onRetry={reloadLists} isLoading={isBusy} />
       ) : (
         <Spinner size="small" style={styles.waiting} />
       )}

@@ -22,9 +22,12 @@ export const valueOf = <Value>(answer: Answer<Value> | undefined) =>
 /** What the form starts from: an offer that is changed, or the template of new ones. */
 export type Start = { offerId?: number; templateType?: OfferType };
 
-/** Loads what the form of a coin chooses from, and what it starts from. Whatever fails is left out. */
+/**
+ * Loads what the form of a coin chooses from, and what it starts from. Whatever fails is left out, but for the offer to
+ * be changed: without its present figures there is nothing to start from.
+ */
 export const loadLists =
-  (coin: string, { offerId, templateType }: Start): AppThunk<Promise<Lists>> =>
+  (coin: string, { offerId, templateType }: Start): AppThunk<Promise<Lists | undefined>> =>
   async (dispatch, getState) => {
     const [limits, countryList, , offerReply] = await Promise.all([
       coin ? dispatch(getLimits(coin)) : undefined,
@@ -33,6 +36,7 @@ export const loadLists =
       offerId ? readOneOffer(offerId, selectLang(getState()), 'editor.offer') : undefined,
     ]);
     const offer = valueOf(offerReply);
+    if (offerId && !offer) return undefined;
     const lists = {
       minAmount: valueOf(limits)?.min,
       fiats: selectOfferCurrencies(getState(), coin)?.map(({ identify }) => identify) ?? [],

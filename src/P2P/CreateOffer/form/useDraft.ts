@@ -44,9 +44,9 @@ export function useDraft(type: OfferFormType, offer: OfferForm | undefined, offe
   useEffect(() => {
     let isCurrent = true;
     void dispatch(loadLists(coin, wantedStart())).then((lists) => {
-      if (!isCurrent) return undefined;
-      setListFailed(lists.minAmount === undefined || lists.fiats.length === 0 || lists.countries.length === 0);
-      return tell({ kind: 'listsArrived', coin, lists });
+      if (!isCurrent) return;
+      setListFailed(lists?.minAmount === undefined || lists.fiats.length === 0 || lists.countries.length === 0);
+      if (lists) tell({ kind: 'listsArrived', coin, lists });
     });
     return () => void (isCurrent = false);
   }, [dispatch, coin, lang, attempt]);
