@@ -1,4 +1,5 @@
 import { ListItemCryptoCurrency } from '@/components/coins/ListItemCryptoCurrency';
+import { useFigureInSight } from '@/components/hooks/useFigureInSight';
 import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { List } from '@/components/lists/List';
 import { useAppSelector } from '@/store/hooks';
@@ -48,6 +49,6 @@ function RateRow({ ticker, onPress }: { ticker: string; onPress: Props['onPress'
 }
 
 function Rate({ ticker, fiat }: { ticker: string; fiat: string }) {
-  const prices = useAppSelector((state) => selectPrices(state, ticker));
+  const prices = useFigureInSight((state) => selectPrices(state, ticker));
   return formatRateIn(prices, fiat);
 }

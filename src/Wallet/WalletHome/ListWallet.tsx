@@ -1,4 +1,5 @@
 import { ListItemCryptoCurrency } from '@/components/coins/ListItemCryptoCurrency';
+import { useFigureInSight } from '@/components/hooks/useFigureInSight';
 import { List } from '@/components/lists/List';
 import { countDigitsForCourse, trimSeparator } from '@/core/appHelpers';
 import { multiply } from '@/core/decimal';
@@ -42,7 +43,7 @@ export const ListWallet = ({ data, hasCoins, isLoading, onReload, onPress }: Pro
   />
 );
 
-const useTotal = (ticker: string) => useAppSelector((state) => selectWalletEntry(state, ticker)?.total);
+const useTotal = (ticker: string) => useFigureInSight((state) => selectWalletEntry(state, ticker)?.total);
 
 function CoinAmount({ ticker }: { ticker: string }) {
   return formatAmount(useTotal(ticker), ticker);
@@ -50,7 +51,7 @@ function CoinAmount({ ticker }: { ticker: string }) {
 
 function FiatValue({ ticker }: { ticker: string }) {
   const fiat = useAppSelector(selectCurrency);
-  const price = useAppSelector((state) => selectPrice(state, ticker, fiat));
+  const price = useFigureInSight((state) => selectPrice(state, ticker, fiat));
   const value = multiply(useTotal(ticker), price);
   return `${trimSeparator(value, countDigitsForCourse(value, ticker))} ${fiat}`;
 }

@@ -1,6 +1,7 @@
 import { Image, Text, View } from 'react-native';
 
 import pattern from '@/assets/img/balance_background.png';
+import { useFigureInSight } from '@/components/hooks/useFigureInSight';
 import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
 import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';
@@ -12,7 +13,7 @@ import { walletStyles as styles } from './walletStyles';
 /** What all coins are worth together. */
 export function TotalCard() {
   const t = useTranslate();
-  const total = useAppSelector(selectTotalValue);
+  const total = useFigureInSight(selectTotalValue);
   const totalCurrency = useAppSelector(selectTotalCurrency);
   const displayCurrency = useAppSelector(selectCurrency);
 

@@ -1,0 +1,25 @@
+import { useNavigation } from '@react-navigation/native';
+import { useSyncExternalStore } from 'react';
+import { useStore } from 'react-redux';
+
+import type { RootState } from '@/store/types';
+
+/**
+ * Like `useAppSelector`, for a figure that changes often: on a screen out of sight, such as a tab that is kept, it rests
+ * until the screen is shown. `select` gives a plain value or what the store holds, nothing that it makes anew.
+ */
+export function useFigureInSight<Value>(select: (state: RootState) => Value): Value {
+  const store = useStore<RootState>();
+  const navigation = useNavigation();
+
+  return useSyncExternalStore(
+    (redraw) => {
+      const stops = [
+        navigation.addListener('focus', redraw),
+        store.subscribe(() => navigation.isFocused() && redraw()),
+      ];
+      return () => stops.forEach((stop) => stop());
+    },
+    () => select(store.getState()),
+  );
+}
