@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack, heading } from './support/controls';
@@ -123,6 +123,36 @@ test('a key that was left is forgotten, a paper code confirms, and a lost answer
   await button(page, 'Activate GA').click();
   await expect(toast(page)).toHaveText('Google Authenticator successfully connected');
   await expect(gaSwitch(page)).toBeChecked();
+});
+
+test('after a lost answer that could not be looked into, the next press tells how things stand', async ({
+  page,
+  sandbox,
+}) => {
+  const loseAnswer = async (path: string, press: Locator) => {
+    await sandbox.next({ path, outcome: 'lose' });
+    await page.route('**/order/get-two-factor-method?*', (route) => route.abort(), { times: 1 });
+    await press.click();
+    await expect(toast(page)).toContainText('No answer from the service');
+  };
+  await signIn(page, sandbox);
+  await openSettings(page, 'Security settings');
+  await makeKey(page);
+  await button(page, 'Request code by email').click();
+  await expect(button(page, 'Send code again')).toBeVisible();
+  await field(page, 'Code GA').fill(await currentCode(sandbox, anna.email));
+  await field(page, 'Email confirmation code').fill(await sandbox.mailedCode(anna.email));
+  await page.getByRole('checkbox').click();
+  await loseAnswer(ACTIVATE, button(page, 'Activate GA'));
+  await button(page, 'Activate GA').click();
+  await expect(toast(page)).toHaveText('Google Authenticator successfully connected');
+
+  await gaSwitch(page).click();
+  await field(page, 'Code GA').fill(await currentCode(sandbox, anna.email));
+  await loseAnswer(DEACTIVATE, button(page, 'Disable'));
+  await button(page, 'Disable').click();
+  await expect(toast(page)).toHaveText('Google Authenticator successfully disabled');
+  await expect(dialog(page)).toBeHidden();
 });
 
 test('turning it off warns of the login guard, and is seen although its answer is lost', async ({ page, sandbox }) => {

@@ -79,6 +79,9 @@ export const authenticator = {
       const { sandbox, fields, say } = call;
       const account = call.user();
       const setup = setupOf(account);
+      // A new key would take the place of the old one without its code, and without the moratorium.
+      if (offersMethod(account, 'ga'))
+        throw refusal(say('The authenticator is on already', 'Аутентификатор уже подключён'));
       if (!setup.key || !isRightTotp(setup.key.secret, sandbox.clock.now(), fields.text('gaCode')))
         throw wrongAuthenticatorCode(call);
       if (!fields.flag('confirm')) throw refusal(say('Confirm that the key is saved', 'Подтвердите сохранение ключа'));

@@ -49,6 +49,14 @@ test('the authenticator goes on with PIN and two codes, and off into a moratoriu
     [false, false, true],
   );
 
+  const secondKey = await device.post('profilesecurity/generate-ga-code', { pinCode: anna.pin });
+  await device.post('profilesecurity/generate-two-fa-code', { method: 'email' });
+  const replacement = {
+    gaCode: totpCode(secondKey.params.secret as string, Date.now()),
+    code: await sandbox.mailedCode(anna.email),
+  };
+  assert.equal(await include(replacement), false, 'a new key must not replace the one in use');
+
   assert.equal((await device.post('profilesecurity/deactivate-ga', { code: 'wrong' })).status, 400);
   await device.post('profilesecurity/deactivate-ga', { code: gaCode });
   await sandbox.act('clock', { seconds: 71 * 3600 });

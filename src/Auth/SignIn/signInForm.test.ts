@@ -26,5 +26,12 @@ it('adds the errors of stage one to those shown, while those of stage two replac
   const shown = rules.withErrors(filled, { email: 'Old' });
   const refused = { ...none, selected2FA: 'Method', code: 'Code' };
   expect(rules.loginError(shown, refused).fieldErrors).toEqual({ ...none, email: 'Old', selected2FA: 'Method' });
-  expect(rules.loginConfirmError(shown, refused).fieldErrors).toEqual({ ...none, code: 'Code' });
+  expect(rules.loginConfirmError(shown, { ...none, code: 'Code' }).fieldErrors).toEqual({ ...none, code: 'Code' });
+});
+
+it.each(['email', 'password', 'selected2FA'] as const)('goes back to stage one when that refuses the %s', (field) => {
+  const form = { ...filled, is2FA: true, code: '123456' };
+  const errors = { ...none, [field]: 'No longer' };
+  expect(rules.loginConfirmError(form, errors)).toEqual({ ...filled, fieldErrors: errors });
+  expect(rules.loginConfirmError(form, { ...none, code: 'Wrong' }).is2FA).toBe(true);
 });

@@ -66,8 +66,11 @@ export const loginError = (form: SignInForm, errors: SignInFieldErrors) =>
     selected2FA: errors.selected2FA ?? form.fieldErrors.selected2FA,
   });
 
-export const loginConfirmError = (form: SignInForm, errors: SignInFieldErrors) =>
-  withErrors(form, { ...errors, selected2FA: null });
+/** What was accepted in stage one may have changed since, and only there it can be put right. */
+export const loginConfirmError = (form: SignInForm, errors: SignInFieldErrors) => {
+  const belongsToStageOne = errors.email || errors.password || errors.selected2FA;
+  return withErrors(belongsToStageOne ? { ...form, is2FA: false, code: '' } : form, errors);
+};
 
 const isCode = (text: string) => text.trim().length >= MIN_CODE_LENGTH;
 

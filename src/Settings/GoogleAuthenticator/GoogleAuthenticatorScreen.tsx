@@ -1,7 +1,8 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { useBackKey } from '@/components/stack/useBackKey';
+import { isOutcomeUnknown } from '@/core/api/answer';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { changeGA } from '@/P2P/state';
@@ -25,6 +26,7 @@ function GoogleAuthenticatorContainer() {
   const loadingActivateGA = useAppSelector(({ settings }) => settings.loadingActivateGA);
   const isMoratorium = useAppSelector(selectIsMoratorium);
   const isRequestingCode = useAppSelector(selectIsRequestingCode);
+  const isAnswerLost = useRef(false);
 
   useEffect(() => () => void dispatch(clearActivationKey()), [dispatch]);
 
@@ -43,7 +45,9 @@ function GoogleAuthenticatorContainer() {
 
   const activate = async (codes: ActivationCodes) => {
     const answer = await dispatch(activateGA(codes, finish));
-    if (await dispatch(hasSwitchedUnheard(answer, true))) finish();
+    // A plain refusal proves nothing: another device may have turned it on, with another key.
+    isAnswerLost.current ||= isOutcomeUnknown(answer);
+    if (isAnswerLost.current && (await dispatch(hasSwitchedUnheard(answer, true)))) finish();
   };
 
   return (

@@ -1,16 +1,16 @@
-import { type Answer, isOutcomeUnknown } from '@/core/api/answer';
+import { type Answer, isRejected } from '@/core/api/answer';
 import { get2FA } from '@/P2P/state';
 import { showMissingAnswer } from '@/store/showServiceError';
 import type { AppThunk } from '@/store/types';
 
 /**
- * Whether the authenticator has been switched as asked although the answer was lost. A user who took it for off while
- * it is on might throw its key away, and be locked out.
+ * Whether the authenticator is as asked although the service did not say so: an answer was lost, this one or one before
+ * it. A user who took it for off while it is on might throw its key away, and be locked out.
  */
 export const hasSwitchedUnheard =
   (answer: Answer, isOn: boolean): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    if (!isOutcomeUnknown(answer)) return false;
+    if (!isRejected(answer)) return false;
     const factors = await dispatch(get2FA());
     const hasSwitched = factors.kind === 'success' && Boolean(factors.params?.ga) === isOn;
     if (!hasSwitched && factors.kind !== 'cancelled') showMissingAnswer(answer);
