@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
+import { tapThrice } from './support/controls';
 import { pauseRequest } from './support/hold';
 import { enterPin } from './support/pin';
 import { signIn } from './support/signIn';
@@ -47,8 +48,8 @@ test.describe('payments', () => {
     await expect(dialog(page, 'Exchange is impossible!')).toContainText(
       '0,0001 BTCafter which P2P trading will be available to you for 1 month.',
     );
-    // YES appears under the finger: the second tap must not be taken for a confirmation.
-    await button(page, 'DEPOSIT').dblclick({ delay: 40 });
+    // YES appears under the finger: a further tap must not be taken for a confirmation.
+    await tapThrice(button(page, 'DEPOSIT'));
     await expect(dialog(page, 'Confirm?')).toBeVisible();
     await button(page, 'YES').click({ trial: true });
     expect(await sandbox.requests(subscribePath)).toEqual([]);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { goBack } from './support/controls';
+import { goBack, tapThrice } from './support/controls';
 import { openPair, pairDetail, pairTab } from './support/exchange';
 import { openAsGuest } from './support/openAsGuest';
 import { signIn } from './support/signIn';
@@ -133,7 +133,7 @@ test('an order goes out once, whether its answer is quick, late, a refusal or lo
   await expect(page.getByTestId('toast')).toHaveText('Something went wrong');
 
   await formField(page, 'amount').fill('0.1');
-  await submitButton(page).dblclick({ delay: 60 });
+  await tapThrice(submitButton(page));
   await expect(submitButton(page)).toBeEnabled();
   expect(await openOrders()).toBe(1);
 

@@ -18,3 +18,17 @@ export const goBack = (page: Page) => button(page, 'Back').click();
 
 /** The rows that a swipe opens. Their keys are buttons for a keyboard too. */
 export const swipeRows = (page: Page, hasText?: string) => page.getByTestId('swipe-row').filter({ hasText });
+
+/** An impatient finger: three taps on one spot, whatever stands there by then. Timed by the page, however slow it is. */
+export async function tapThrice(target: Locator) {
+  // Waits until it stands still.
+  await target.click({ trial: true });
+  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  await target.page().evaluate(`(async () => {
+    for (let taps = 0; taps < 3; taps++) {
+      const hit = document.elementFromPoint(${x + width / 2}, ${y + height / 2});
+      hit.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+      await new Promise((resolve) => setTimeout(resolve, 300));
+    }
+  })()`);
+}

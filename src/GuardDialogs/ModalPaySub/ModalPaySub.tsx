@@ -9,13 +9,12 @@ import { useHasJustChanged } from '@/components/hooks/useHasJustChanged';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { WarningBox } from '@/components/warnings/WarningBox';
+import { TAPPING_MS } from '@/core/helpers/pause';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
 
 import { paySubStyles as styles } from './paySubStyles';
 import type { PaySubLine, PaySubPage } from './records';
-
-const DOUBLE_TAP_MS = 400;
 
 const banners = { ZIZ: { off: zizOff, on: zizOn }, ZOR: { off: zorOff, on: zorOn } };
 
@@ -46,8 +45,8 @@ export function ModalPaySub({
 }: Props) {
   const t = useTranslate();
   const isDark = useIsDarkMode();
-  // The buttons of all views stand in one place: the second tap of a double tap must not reach the next view's.
-  const hasJustChanged = useHasJustChanged(view, DOUBLE_TAP_MS);
+  // The buttons of all views stand in one place: a further tap must not reach the next view's.
+  const hasJustChanged = useHasJustChanged(view, TAPPING_MS);
   const isPaid = view === 'Success';
 
   return (

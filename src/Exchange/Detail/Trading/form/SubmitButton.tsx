@@ -7,7 +7,7 @@ import { useDarkLook } from '@/components/theme/useDarkLook';
 import { TradingNotAvailableWarning } from '@/components/warnings/TradingNotAvailableWarning';
 import { isOutcomeUnknown } from '@/core/api/answer';
 import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
-import { pause } from '@/core/helpers/pause';
+import { pause, TAPPING_MS } from '@/core/helpers/pause';
 import { useTranslate } from '@/core/localeService';
 import { logEvent } from '@/core/reports/analytics';
 import { CodeWordModal, ModalPaySubContainer, usePaySubGate } from '@/GuardDialogs';
@@ -24,9 +24,6 @@ import { LIMIT } from './draft';
 import { formStyles as styles } from './formStyles';
 import { gateOf, prepareOrder } from './prepareOrder';
 import type { DraftProps } from './useDraft';
-
-/** The form keeps its values after an order, so however quick the answer, the button stays away for this long. */
-const DOUBLE_TAP_MS = 500;
 
 const SIDES = {
   Sell: { title: 'exchangeDetail.sell', event: 'sale', spinnerColor: '#FF6B1C' },
@@ -85,7 +82,8 @@ function useSending({ draft, change }: DraftProps) {
 
   const send = async (order: NewOrder) => {
     setIsSending(true);
-    const rest = pause(DOUBLE_TAP_MS);
+    // The form keeps its values after an order, so the button stays away for a while however quick the answer.
+    const rest = pause(TAPPING_MS);
     if (isOutcomeUnknown(await dispatch(sendOrder(draft.tabType, order)))) {
       change({ type: 'answerLost' });
       reportUnknownOutcome('orders');
