@@ -4,12 +4,14 @@ import type { Page } from '@playwright/test';
 
 import { button, field, goBack } from './support/controls';
 import { chatMessages, dealCard, messagesButton, openUnreadChat, say } from './support/dealChat';
+import { pauseRequest } from './support/hold';
 import { openP2PCoin } from './support/market';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 
 const { anna, boris } = accounts;
 const SEND = '/v2/mobile/chat/add-message';
+const HISTORY = '/v2/mobile/chat/list';
 const REFRESH = '/v2/mobile/user/update-access';
 const png = readFileSync('assets/app/splash.png');
 
@@ -72,7 +74,7 @@ test('nothing that fails is lost without a word, and a text shows while the feed
   await signIn(page, sandbox);
   await sandbox.act('counterpart', { orderId: 1 });
   await messagesButton(page).click();
-  await sandbox.next({ path: '/v2/mobile/chat/list', outcome: 'refuse' });
+  await sandbox.next({ path: HISTORY, outcome: 'refuse' });
   await dealCard(page, 1).click();
   await button(page, 'To retry').click();
   await expect(chatMessages(page)).toHaveCount(3);
@@ -90,6 +92,15 @@ test('nothing that fails is lost without a word, and a text shows while the feed
   await expect(field(page, 'Message')).toHaveValue('I have paid');
   await button(page, 'Send').click();
   await expect(chatMessages(page).last()).toHaveText(/YouI have paid$/);
+
+  const upload = await pauseRequest(page, '/v2/mobile/chat/upload-file');
+  await attach(page, png);
+  const reading = page.waitForResponse(`**${HISTORY}?*`);
+  await say(page, 'Here is the receipt');
+  await reading;
+  await sandbox.next({ path: HISTORY, outcome: 'refuse' });
+  await upload();
+  await expect(chatMessages(page).last()).toContainText('Screenshot');
 });
 
 test('what a stranger writes can neither run, break the page nor get the token', async ({ page, sandbox }) => {
