@@ -94,9 +94,15 @@ test('nothing that fails is lost without a word, and a text shows while the feed
   await expect(chatMessages(page).last()).toHaveText(/YouI have paid$/);
 
   const upload = await pauseRequest(page, '/v2/mobile/chat/upload-file');
+  const historyRead = () => page.waitForResponse(`**${HISTORY}?*`);
   await attach(page, png);
-  const reading = page.waitForResponse(`**${HISTORY}?*`);
+  let reading = historyRead();
   await say(page, 'Here is the receipt');
+  await reading;
+  await sandbox.act('counterpart', { orderId: 1 });
+  await goBack(page);
+  reading = historyRead();
+  await dealCard(page, 1).click();
   await reading;
   await sandbox.next({ path: HISTORY, outcome: 'refuse' });
   await upload();

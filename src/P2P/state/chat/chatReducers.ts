@@ -18,6 +18,8 @@ type ChatState = {
   hasFailed: boolean;
   /** From the start of the upload until the picture is posted. Another chat opened meanwhile is not busy with it. */
   isSendingPicture: boolean;
+  /** What `messages` was when the service took the user's last one. */
+  sentAfter: ChatMessage[] | null;
   errors: Failure | null;
 };
 
@@ -29,6 +31,7 @@ const initialChatState: ChatState = {
   loading: false,
   hasFailed: false,
   isSendingPicture: false,
+  sentAfter: null,
   errors: null,
 };
 
@@ -53,13 +56,15 @@ export function ChatReducers(state = initialChatState, action: ChatAction): Chat
     case types.UPLOAD_IMAGE:
       return { ...state, isSendingPicture: true, errors: null };
     case types.SEND_IMAGE_SUCCESS:
-      return { ...state, isSendingPicture: false };
+      return { ...state, isSendingPicture: false, sentAfter: state.messages };
     case types.UPLOAD_IMAGE_FAIL:
     case types.SEND_IMAGE_FAIL:
       return { ...state, isSendingPicture: false, errors: action.errors ?? null };
     case types.ADD_MESSAGE:
     case types.SEND_IMAGE:
       return { ...state, errors: null };
+    case types.ADD_MESSAGE_SUCCESS:
+      return { ...state, sentAfter: state.messages };
     case types.ADD_MESSAGE_FAIL:
       return { ...state, errors: action.errors ?? null };
     case types.GET_NEW_MESSAGE_FROM_SOCKET:
