@@ -15,7 +15,7 @@ import {
   selectChatMessages,
   selectHasChatFailed,
   selectIsChatLoading,
-  selectIsSentUnechoed,
+  selectIsEchoDue,
 } from '../state/chat/chatSelectors';
 import { Chat } from './Chat';
 import type { Author } from './Message';
@@ -49,9 +49,9 @@ function ChatContainer(props: RouteParams['Chat'] & { userId: number }) {
     loadQuietly,
   );
 
-  // What was sent shows once it has come back. If nothing has come since, the history will have it.
-  const isUnechoed = useAppSelector((state) => selectIsSentUnechoed(state, dealId)) && isFocused;
-  useDebounce(isUnechoed, () => isUnechoed && loadQuietly(), ECHO_TIME);
+  // What was sent shows once it has come back. What the feed does not bring, the history will have.
+  const isEchoDue = useAppSelector((state) => selectIsEchoDue(state, dealId)) && isFocused;
+  useDebounce(isEchoDue, () => isEchoDue && loadQuietly(), ECHO_TIME);
 
   // With nothing to show there is a button for it. Messages that merely end too early would give no sign.
   const mayLackMessages = isFocused && hasFailed && messages.length > 0;

@@ -18,8 +18,10 @@ type ChatState = {
   hasFailed: boolean;
   /** From the start of the upload until the picture is posted. Another chat opened meanwhile is not busy with it. */
   isSendingPicture: boolean;
-  /** What `messages` was when the service took the user's last one. */
-  sentAfter: ChatMessage[] | null;
+  /** The feed has brought nothing since a message was last on its way to the service. */
+  isFeedSilent: boolean;
+  /** The service has taken a message that neither the feed nor a history asked for since has brought back. */
+  isEchoDue: boolean;
   errors: Failure | null;
 };
 
@@ -31,7 +33,8 @@ const initialChatState: ChatState = {
   loading: false,
   hasFailed: false,
   isSendingPicture: false,
-  sentAfter: null,
+  isFeedSilent: false,
+  isEchoDue: false,
   errors: null,
 };
 
@@ -45,7 +48,8 @@ export function ChatReducers(state = initialChatState, action: ChatAction): Chat
   switch (action.type) {
     case types.GET_MESSAGES: {
       const chat = state.dealId === action.dealId ? state : { ...initialChatState, dealId: action.dealId };
-      return { ...chat, isFetching: true, loading: chat.loading || !action.isRefresh, hasFailed: false, errors: null };
+      const loading = chat.loading || !action.isRefresh;
+      return { ...chat, isFetching: true, loading, hasFailed: false, isEchoDue: false, errors: null };
     }
     case types.GET_MESSAGES_SUCCESS: {
       const messages = keepingHeld(state.messages, action.messages);
@@ -56,19 +60,19 @@ export function ChatReducers(state = initialChatState, action: ChatAction): Chat
     case types.UPLOAD_IMAGE:
       return { ...state, isSendingPicture: true, errors: null };
     case types.SEND_IMAGE_SUCCESS:
-      return { ...state, isSendingPicture: false, sentAfter: state.messages };
+      return { ...state, isSendingPicture: false, isEchoDue: state.isFeedSilent };
     case types.UPLOAD_IMAGE_FAIL:
     case types.SEND_IMAGE_FAIL:
       return { ...state, isSendingPicture: false, errors: action.errors ?? null };
     case types.ADD_MESSAGE:
     case types.SEND_IMAGE:
-      return { ...state, errors: null };
+      return { ...state, isFeedSilent: true, errors: null };
     case types.ADD_MESSAGE_SUCCESS:
-      return { ...state, sentAfter: state.messages };
+      return { ...state, isEchoDue: state.isFeedSilent };
     case types.ADD_MESSAGE_FAIL:
       return { ...state, errors: action.errors ?? null };
     case types.GET_NEW_MESSAGE_FROM_SOCKET:
-      return { ...state, messages: [...state.messages, action.message] };
+      return { ...state, messages: [...state.messages, action.message], isFeedSilent: false, isEchoDue: false };
     default:
       return state;
   }

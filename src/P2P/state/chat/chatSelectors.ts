@@ -21,8 +21,4 @@ export function selectIsChatLoading(state: RootState, dealId: number) {
 
 export const selectHasChatFailed = (state: RootState, dealId: number) => !!selectChat(state, dealId)?.hasFailed;
 
-/** Nothing has come since the user's last message was sent, so that one does not show yet. */
-export function selectIsSentUnechoed(state: RootState, dealId: number) {
-  const chat = selectChat(state, dealId);
-  return !!chat && chat.sentAfter === chat.messages;
-}
+export const selectIsEchoDue = (state: RootState, dealId: number) => !!selectChat(state, dealId)?.isEchoDue;
