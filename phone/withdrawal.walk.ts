@@ -1,3 +1,4 @@
+import type * as Library from '@testing-library/react-native';
 import type * as ReactNative from 'react-native';
 
 import { makeAddress } from '../sandbox/modules/wallet/addressForms';
@@ -29,6 +30,13 @@ test('from the first start to a sent withdrawal', async () => {
   await screen.findAllByText(/^1\.25\b/);
   await sandbox.act('deposit', { email: anna.email, currency: 'BTC', amount: '0.5' });
   await screen.findAllByText(/^1\.75\b/);
+
+  // A swipe back that iOS has begun uncovers the list, whose figures have rested, before it has the focus.
+  const { fireEvent, within } = inApp<typeof Library>('@testing-library/react-native/pure');
+  const hidden = { includeHiddenElements: true };
+  const row = within(screen.getByTestId('wallet-home', hidden)).getByTestId('coin-BTC', hidden);
+  fireEvent(row, 'willAppear');
+  await within(row).findByText(/^1\.75\b/, hidden);
 
   await tap(button('Send'));
   await fill(screen.findByLabelText('Send to address'), makeAddress('BTC', 'a stranger'));

@@ -1,4 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 
@@ -10,12 +11,14 @@ import type { RootState } from '@/store/types';
  */
 export function useFigureInSight<Value>(select: (state: RootState) => Value): Value {
   const store = useStore<RootState>();
-  const navigation = useNavigation();
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
 
   return useSyncExternalStore(
     (redraw) => {
       const stops = [
         navigation.addListener('focus', redraw),
+        // A swipe back on iOS shows the screen before it has the focus.
+        navigation.addListener('transitionStart', redraw),
         store.subscribe(() => navigation.isFocused() && redraw()),
       ];
       return () => stops.forEach((stop) => stop());
