@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack } from './support/controls';
+import { holdRequest } from './support/hold';
 import { myOfferCard, myOfferDetail, openP2PCoin, p2pDetail } from './support/market';
 import {
   addCity,
@@ -68,7 +69,13 @@ test('a sale with five ways to pay is saved as a template, comes back from it an
   await goBack(page);
 
   await p2pDetail(page).getByRole('tab').first().click();
+  await sandbox.next({ path: '/v2/mobile/offer/min-max-sum', outcome: 'lose' });
+  const rate = holdRequest(page, COURSE);
   await button(page, 'Create an offer for sale').click();
+  const heldRate = await rate;
+  await expect(button(page, 'To retry')).toHaveCount(0);
+  await heldRate.continue();
+  await button(page, 'To retry').click();
   await expect(terms).toHaveValue('t'.repeat(1000));
   await expect(picker(page, 'Deal time')).toContainText('2 hours');
   await expect(amount(page, 'maxLimit')).toHaveValue('120');

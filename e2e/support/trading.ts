@@ -8,7 +8,7 @@ export const formField = (page: Page, name: 'price' | 'amount' | 'sum' | 'depo')
 export const submitButton = (page: Page) => orderForm(page).getByTestId('order-submit');
 export const levels = (page: Page, side: 'bid' | 'ask') => pairDetail(page).getByTestId(side);
 
-export const chooseSide = (page: Page, side: 'Sell' | 'Buy') => pairDetail(page).getByTestId(`side-${side}`).click();
+const chooseSide = (page: Page, side: 'Sell' | 'Buy') => pairDetail(page).getByTestId(`side-${side}`).click();
 export const choose = (page: Page, name: string) => pairDetail(page).getByRole('radio', { name, exact: true }).click();
 
 export async function fillLimitOrder(page: Page, side: 'Sell' | 'Buy', price: string, amount: string) {

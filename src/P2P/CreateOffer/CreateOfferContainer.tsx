@@ -98,7 +98,7 @@ export function CreateOfferContainer({ type, offerId, data, filters, leave }: Pr
           vCreateTemplate={vCreateTemplate}
           clearData={clearData}
         />
-      ) : reloadLists ? (
+      ) : !draft.isFilled && reloadLists ? (
         <ErrorPanel onRetry={reloadLists} isLoading={isBusy} />
       ) : (
         <Spinner size="small" style={styles.waiting} />
