@@ -36,9 +36,12 @@ async function changePrice(page: Page, price: string) {
   await button(page, 'Apply').click();
 }
 
+const askToCancel = (page: Page) => activeOrders(page).getByRole('button', { name: 'Cancel' }).click();
+const confirmCancelling = (page: Page) => dialog(page).getByRole('button', { name: 'Cancel', exact: true }).click();
+
 async function cancelShownOrder(page: Page) {
-  await activeOrders(page).getByRole('button', { name: 'Cancel' }).click();
-  await dialog(page).getByRole('button', { name: 'Cancel', exact: true }).click();
+  await askToCancel(page);
+  await confirmCancelling(page);
 }
 
 test('an order is placed, partly bought by another user, changed, cancelled and found in the history', async ({
@@ -246,8 +249,10 @@ test('after a lost answer nothing more is sent, and the user is told to look', a
 test('an order that the service no longer has is reported as not found', async ({ page, sandbox }) => {
   await openOwnSale(page, sandbox);
   const [order] = await openOrders(sandbox);
+  await askToCancel(page);
+  // Only now, since the list may be read again at any time, and would lose the order.
   await sandbox.act('cancelOrder', { id: order?.id, silent: true });
-  await cancelShownOrder(page);
+  await confirmCancelling(page);
   await expect(page.getByTestId('toast')).toHaveText('Order not found');
   await expect(dialog(page)).toBeHidden();
 });
