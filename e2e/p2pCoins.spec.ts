@@ -1,11 +1,13 @@
 import type { Page } from '@playwright/test';
 
+import { button, tabInSight } from './support/controls';
 import { openAsGuest } from './support/openAsGuest';
 import { signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
-const rows = (page: Page) => page.getByTestId(/^coin-[A-Z]+$/);
-const row = (page: Page, ticker: string) => page.getByTestId(`coin-${ticker}`);
+const rows = (page: Page) => tabInSight(page).getByTestId(/^coin-[A-Z]+$/);
+const search = (page: Page) => tabInSight(page).getByPlaceholder('Search');
+const row = (page: Page, ticker: string) => tabInSight(page).getByTestId(`coin-${ticker}`);
 const tickersOf = (page: Page) =>
   rows(page).evaluateAll((shown) => shown.map((one) => one.getAttribute('data-testid')?.replace('coin-', '')));
 
@@ -17,16 +19,15 @@ test('a guest sees the traded coins by priority, searches them and opens one', a
     .toEqual(['ZOR', 'ZAZ', 'ZIZ', 'BTC', 'USDT', 'UGIN', 'BNB', 'ETH', 'LTC', 'NOT', 'TON', 'USDTON']);
   expect(await sandbox.requests('/v1/web/ziz/check-subscribe')).toEqual([]);
 
-  const search = page.getByPlaceholder('Search');
-  await search.fill('us dt');
-  await expect(page.getByText('List is empty')).toBeVisible();
-  await search.clear();
-  await search.pressSequentially('u$s1d');
-  await expect(search).toHaveValue('usd');
+  await search(page).fill('us dt');
+  await expect(tabInSight(page).getByText('List is empty')).toBeVisible();
+  await search(page).clear();
+  await search(page).pressSequentially('u$s1d');
+  await expect(search(page)).toHaveValue('usd');
   await expect.poll(() => tickersOf(page)).toEqual(['USDT', 'USDTON']);
 
   await row(page, 'USDT').click();
-  await expect(search).toBeHidden();
+  await expect(search(page)).toBeHidden();
 });
 
 test('rates are live, those of coins that the list does not show included', async ({ page, sandbox }) => {
@@ -46,11 +47,11 @@ test('a failed first load ends in an error panel, whose button brings the coins'
   const priceList = /cryptocurrency-list/;
   await page.route(priceList, (route) => route.abort());
   await openAsGuest(page);
-  await expect(page.getByText('Try again later')).toBeVisible();
-  await expect(page.getByPlaceholder('Search')).not.toBeEditable();
+  await expect(tabInSight(page).getByText('Try again later')).toBeVisible();
+  await expect(search(page)).not.toBeEditable();
 
   await page.unroute(priceList);
-  await page.getByRole('button', { name: 'To retry' }).click();
+  await button(tabInSight(page), 'To retry').click();
   await expect(row(page, 'BTC')).toBeVisible();
 });
 

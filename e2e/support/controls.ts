@@ -12,6 +12,9 @@ export const heading = (page: Page, name: string) => page.getByRole('heading', {
 export const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true });
 
+/** The tab in sight. The others are drawn ahead at leisure, and may hold the same texts and fields. */
+export const tabInSight = (page: Page) => page.getByTestId('open-tab');
+
 export const inDialog = (page: Page, name: string) => button(page.getByRole('dialog'), name);
 
 export const goBack = (page: Page) => button(page, 'Back').click();
