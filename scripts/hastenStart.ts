@@ -4,12 +4,13 @@ import path from 'node:path';
 const SCRIPT_FOLDER = '_expo/static/js/web';
 const START_SCRIPT = /<script src="([^"]+)" defer><\/script>/g;
 
-// A deferred script that arrives quickly runs before the page's first words are painted. A hidden page paints nothing.
+// A deferred script that arrives quickly runs before the page's first picture is painted. One that is added in a frame
+// runs after it. A hidden page has no frames.
 const RUN_AFTER_PAINT = `<script>
-      (document.hidden ? setTimeout : requestAnimationFrame)(() => setTimeout(() => {
+      (document.hidden ? setTimeout : requestAnimationFrame)(() => {
         for (const { href } of document.querySelectorAll('link[as=script]'))
           document.body.append(Object.assign(document.createElement('script'), { src: href, async: false }));
-      }));
+      });
     </script>`;
 
 /** Chromium compiles such a file on another thread while it arrives, not each function at its first call. */
