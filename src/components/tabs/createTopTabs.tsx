@@ -17,10 +17,16 @@ type NavigatorProps = {
   keyboardDismissMode?: 'none';
 };
 
-// A browser scrolls even hidden overflow to bring a control into sight while its tab slides in, and leaves the tabs askew.
+// A browser scrolls even hidden overflow to bring a control of the next tab into sight, and leaves the tabs askew.
 const unscrollable: object | undefined = Platform.select({ web: { overflow: 'clip' } });
 
-const screenOptions = { lazy: true, swipeEnabled: false, sceneStyle: { backgroundColor: Colors.TRANSPARENT } };
+const screenOptions = {
+  lazy: true,
+  swipeEnabled: false,
+  // A browser drops the click on a button that slides away under the mouse. Its other screens change at once too.
+  animationEnabled: Platform.OS !== 'web',
+  sceneStyle: { backgroundColor: Colors.TRANSPARENT },
+};
 
 /** Every row of top tabs: a tab is built at its first visit and then stays; neither a swipe nor the back key changes it. */
 export function createTopTabs<Params extends ParamListBase>() {
