@@ -43,10 +43,8 @@ function ChatContainer(props: RouteParams['Chat'] & { userId: number }) {
   useLoadOnFocus(loadQuietly);
   // A covered chat neither listens nor reads: the service would take its messages for read.
   const isFocused = useIsFocused();
-  useChannel<ChatMessage>(
-    isFocused ? channel : undefined,
-    ({ data }) => dispatch(getNewMessageFromSocket(data, dealId)),
-    loadQuietly,
+  useChannel<ChatMessage>(isFocused ? channel : undefined, ({ data }) =>
+    dispatch(getNewMessageFromSocket(data, dealId)),
   );
 
   // What was sent shows once it has come back. What the feed does not bring, the history will have.

@@ -44,7 +44,7 @@ export function useDealLoad(dealId: number, loadMethods: () => unknown) {
     clearTimeout(pause.current);
     pause.current = setTimeout(loadNews, PAUSE_AFTER_NEWS);
   };
-  useChannel(isWatched ? `order_status_${dealId}` : undefined, loadSoon, loadSoon);
+  useChannel(isWatched ? `order_status_${dealId}` : undefined, loadSoon);
   useEffect(() => () => clearTimeout(pause.current), [isWatched]);
 
   // A coin's screen empties the deals when it closes, which may be after this one has taken the focus.
