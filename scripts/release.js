@@ -4,8 +4,6 @@ const path = require('node:path');
 
 const { getEnvFiles } = require('@expo/env');
 
-const KEYS = ['EXPO_PUBLIC_CODE_WORD_KEY', 'EXPO_PUBLIC_CHAT_SALT', 'EXPO_PUBLIC_DEVICE_SALT'];
-
 /** What a release can't do without, and how each looks. */
 const REQUIRED = {
   EXPO_PUBLIC_DOMAIN: [/^https:\/\/[^/]/, 'https://…'],
@@ -15,7 +13,8 @@ const REQUIRED = {
 };
 
 /** In a `.env` file, "#" begins a comment unless the value stands in quotes, and "$" a variable unless "\" is before it. */
-const losesPart = (value) => /(^|[^\\])\$/.test(value) || (value.includes('#') && !/^(["'`]).*\1$/.test(value));
+const losesPart = (value) =>
+  /(^|[^\\])\$/.test(value) || (value.includes('#') && !/^(["'`]).*\1(\s+#.*)?$/.test(value));
 
 const readCutKeys = (root) =>
   getEnvFiles({ mode: 'production' })
@@ -23,14 +22,14 @@ const readCutKeys = (root) =>
     .filter(existsSync)
     .flatMap((file) => readFileSync(file, 'utf8').split('\n'))
     .map((line) => /^\s*(?:export\s+)?(\w+)\s*=\s*(.*?)\s*$/.exec(line) ?? [])
-    .filter(([, name, value]) => KEYS.includes(name) && losesPart(value))
+    .filter(([, name, value]) => /_(KEY|SALT)$/.test(name) && losesPart(value))
     .map(([, name]) => name);
 
-/** Gradle bundles for whatever `android/` stands there. */
-const isProjectOfOther = (root, service) => {
-  if (!process.argv.includes('export:embed') || !process.argv.includes('android')) return false;
-  const manifest = readFileSync(path.join(root, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
-  return !manifest.includes(`android:host="${new URL(service).host}"`);
+/** Gradle bundles for whatever `android/` stands there: it may be another service's, or development's without pushes. */
+const isOutdated = (app, { EXPO_PUBLIC_DOMAIN, GOOGLE_SERVICES_JSON }) => {
+  const manifest = readFileSync(path.join(app, 'src/main/AndroidManifest.xml'), 'utf8');
+  if (!manifest.includes(`android:host="${new URL(EXPO_PUBLIC_DOMAIN).host}"`)) return true;
+  return GOOGLE_SERVICES_JSON !== 'none' && !existsSync(path.join(app, 'google-services.json'));
 };
 
 const stop = (sentence) => {
@@ -58,8 +57,9 @@ exports.requireReleaseSettings = (root = path.join(__dirname, '..')) => {
   const plain = Object.keys(env).filter((name) => name.startsWith('EXPO_PUBLIC_') && /^(http|ws):/i.test(env[name]));
   if (plain.length) stop(`A release speaks only https and wss, unlike ${plain.join(', ')}.`);
 
-  if (isProjectOfOther(root, env.EXPO_PUBLIC_DOMAIN))
-    stop('android/ was made for another service. Make it anew: npx expo prebuild --platform android --clean');
+  const isForGradle = process.argv.includes('export:embed') && process.argv.includes('android');
+  if (isForGradle && isOutdated(path.join(root, 'android/app'), env))
+    stop('android/ was made with other settings. Make it anew: npx expo prebuild --platform android --clean');
 };
 
 /** Android gets no pushes without the file of a Firebase project, and a release lacks it only on purpose. */

@@ -64,14 +64,16 @@ test('a key that a .env file would cut is refused, and one that it leaves whole 
   assert.deepEqual(["'ab#c\\$d e'", '"a\'b"'].map(isRefused), [false, false]);
 });
 
-test("Gradle builds no release in another service's project", () => {
-  const complaint = (host: string) => {
+test('Gradle builds no release in a project that was made with other settings', () => {
+  const complaint = (host: string, pushes: string) => {
     const manifest = `<data android:scheme="https" android:host="${host}"/>`;
     const gradle = ['export:embed', '--platform', 'android'];
-    return complaintAbout('android/app/src/main/AndroidManifest.xml', manifest, {}, ...gradle);
+    const settings = { GOOGLE_SERVICES_JSON: pushes };
+    return complaintAbout('android/app/src/main/AndroidManifest.xml', manifest, settings, ...gradle);
   };
-  assert.equal(complaint('api.example.com'), '');
-  assert.match(complaint('api.example.org'), /made for another service/);
+  assert.equal(complaint('api.example.com', 'none'), '');
+  assert.match(complaint('api.example.org', 'none'), /made with other settings/);
+  assert.match(complaint('api.example.com', 'google-services.json'), /made with other settings/);
 });
 
 test('a config plugin stops when the generated file lacks the lines that it changes', () => {
