@@ -32,6 +32,8 @@ const linksOf = ({ host, pathname }: URL) => {
   ];
 };
 
+const googleServices = process.env.GOOGLE_SERVICES_JSON;
+
 const config: ExpoConfig = {
   name: 'VORDA.pro',
   slug: 'vorda',
@@ -49,7 +51,7 @@ const config: ExpoConfig = {
   android: {
     package: 'pro.vorda.app',
     // Without this file of the deployment Android gets no pushes.
-    googleServicesFile: process.env.GOOGLE_SERVICES_JSON,
+    googleServicesFile: googleServices === 'none' ? undefined : googleServices,
     // What is stored is bound to this device, and of no use on another.
     allowBackup: false,
     // Libraries ask for these; the application neither draws over others nor reads the gallery.
@@ -71,6 +73,10 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   plugins: [
+    './scripts/native/withReleaseSettings',
+    './scripts/native/withScenes',
+    './scripts/native/withSinglePosts',
+    './scripts/native/withHarmlessIntents',
     ['expo-secure-store', { faceIDPermission: usage.faceId }],
     ['expo-local-authentication', { faceIDPermission: usage.faceId }],
     // No language of the application is written from the right, and a phone set to one must not start mirrored.

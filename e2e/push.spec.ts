@@ -20,7 +20,10 @@ test('a push shows in the foreground, and a tap on news opens it', async ({ page
   await expect(page.getByText('It opens today')).toBeVisible();
 });
 
-test('a link in the news opens as typed, under the window', async ({ page, sandbox }) => {
+test("a link in the news opens as typed: a stranger's in the browser, an own page under the window", async ({
+  page,
+  sandbox,
+}) => {
   await signIn(page, sandbox);
   const link = `${sandbox.url}/site/News?Id=1`;
   await playPush(page, { kind: 'tap', data: { type: 'NEWS_BROADCAST', fullText: `see ${link} and https://b.org.` } });
@@ -28,6 +31,12 @@ test('a link in the news opens as typed, under the window', async ({ page, sandb
   const news = page.getByRole('dialog');
   await expect(news.getByRole('link')).toHaveText([link, 'https://b.org.']);
   await expect(news.getByRole('heading')).toHaveCount(0);
+
+  await page.context().route('https://b.org./', (route) => route.fulfill({ body: 'A page of another' }));
+  const opened = page.waitForEvent('popup');
+  await news.getByRole('link').last().press('Enter');
+  await expect(await opened).toHaveURL('https://b.org./');
+
   await news.getByRole('link').first().press('Enter');
   await expect(page.locator('iframe')).toHaveAttribute('src', link);
   await news.getByRole('button', { name: 'Clear' }).press('Enter');

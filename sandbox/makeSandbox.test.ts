@@ -14,11 +14,14 @@ test('a refused request does no work, a lost one does, and each mishap happens o
   const device = await new Device(sandbox).signIn(anna);
   await sandbox.next({ path, outcome: 'refuse', status: 500 });
   await sandbox.next({ path, outcome: 'lose' });
+  await sandbox.next({ path, outcome: 'close' });
 
   assert.equal((await device.post(path, { sum: '0.01' })).status, 500);
   assert.equal(await zorLimit(), '0');
-  await assert.rejects(device.post(path, { sum: '0.01' }));
-  assert.equal(await zorLimit(), '1');
+  for (const limit of ['1', '2']) {
+    await assert.rejects(device.post(path, { sum: '0.01' }));
+    assert.equal(await zorLimit(), limit);
+  }
   assert.equal((await device.post(path, { sum: '0.01' })).success, true);
 });
 

@@ -1,5 +1,5 @@
 // Builds the browser's application into dist/, unless sources and settings are those of the last build.
-import { readdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
@@ -19,7 +19,8 @@ if (!process.env.EXPO_PUBLIC_DOMAIN) process.env.EXPO_PUBLIC_SANDBOX ??= '1';
 requireReleaseSettings();
 
 const dist = path.join(root, 'dist');
-const built = path.join(dist, 'built');
+// Beside it, since all of `dist/` is published and this lists the machine's settings.
+const built = path.join(root, '.expo/built');
 const sources = [
   'src',
   'assets',
@@ -64,10 +65,12 @@ const build = async (): Promise<void> => {
       .filter((file) => /\.(html|js|json|svg|ttf|wasm)$/.test(file))
       .map(compress),
   );
+  mkdirSync(path.dirname(built), { recursive: true });
   writeFileSync(built, settings);
   // What was changed in the meantime may not be in it.
   utimesSync(built, begunAt, begunAt);
 };
 
 const newest = Math.max(...sources.flatMap((name) => below(path.join(root, name))).map(changed));
-if (changed(built) < newest || readFileSync(built, 'utf8') !== settings) void build();
+const isBuilt = changed(path.join(dist, 'index.html')) > 0 && changed(built) >= newest;
+if (!isBuilt || readFileSync(built, 'utf8') !== settings) void build();

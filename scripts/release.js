@@ -1,15 +1,69 @@
-// Plain script, since the bundler's configuration reads it.
-const REQUIRED = [
-  'EXPO_PUBLIC_DOMAIN',
-  'EXPO_PUBLIC_CODE_WORD_KEY',
-  'EXPO_PUBLIC_CHAT_SALT',
-  'EXPO_PUBLIC_DEVICE_SALT',
-];
+// Plain script, since the bundler's configuration and a config plugin read it.
+const { existsSync, readFileSync } = require('node:fs');
+const path = require('node:path');
+
+const { getEnvFiles } = require('@expo/env');
+
+/** What a release can't do without, and how each looks. */
+const REQUIRED = {
+  EXPO_PUBLIC_DOMAIN: [/^https:\/\/[^/]/, 'https://…'],
+  EXPO_PUBLIC_CODE_WORD_KEY: [/\S/, 'a pass phrase'],
+  EXPO_PUBLIC_CHAT_SALT: [/^.{10}$/, '10 characters'],
+  EXPO_PUBLIC_DEVICE_SALT: [/^.{34}$/, '34 characters'],
+};
+
+/** In a `.env` file, "#" begins a comment unless the value stands in quotes, and "$" a variable unless "\" is before it. */
+const losesPart = (value) =>
+  /(^|[^\\])\$/.test(value) || (value.includes('#') && !/^(["'`]).*\1(\s+#.*)?$/.test(value));
+
+const readCutKeys = (root) =>
+  getEnvFiles({ mode: 'production' })
+    .map((name) => path.join(root, name))
+    .filter(existsSync)
+    .flatMap((file) => readFileSync(file, 'utf8').split('\n'))
+    .map((line) => /^\s*(?:export\s+)?(\w+)\s*=\s*(.*?)\s*$/.exec(line) ?? [])
+    .filter(([, name, value]) => /_(KEY|SALT)$/.test(name) && losesPart(value))
+    .map(([, name]) => name);
+
+/** Gradle bundles for whatever `android/` stands there: it may be another service's, or development's without pushes. */
+const isOutdated = (app, { EXPO_PUBLIC_DOMAIN, GOOGLE_SERVICES_JSON }) => {
+  const manifest = readFileSync(path.join(app, 'src/main/AndroidManifest.xml'), 'utf8');
+  if (!manifest.includes(`android:host="${new URL(EXPO_PUBLIC_DOMAIN).host}"`)) return true;
+  return GOOGLE_SERVICES_JSON !== 'none' && !existsSync(path.join(app, 'google-services.json'));
+};
+
+const stop = (sentence) => {
+  throw new Error(sentence);
+};
 
 /** A production build that is not asked to be the sandbox's is a release, and stops without its service and keys. */
-exports.requireReleaseSettings = () => {
-  if (process.env.EXPO_PUBLIC_SANDBOX === '1') return;
-  const missing = REQUIRED.filter((name) => !process.env[name]?.trim());
-  if (missing.length)
-    throw new Error(`A release needs ${missing.join(', ')}. To build for the sandbox, set EXPO_PUBLIC_SANDBOX=1.`);
+exports.requireReleaseSettings = (root = path.join(__dirname, '..')) => {
+  const { env } = process;
+  if (env.EXPO_PUBLIC_SANDBOX === '1') return;
+
+  const cut = readCutKeys(root);
+  if (cut.length)
+    stop(
+      `${cut.join(', ')} would be cut: put it between ' and write \\$ for $, since # begins a comment in a .env file.`,
+    );
+
+  const lacking = Object.entries(REQUIRED).filter(([name, [form]]) => !form.test(env[name]?.trim() ?? ''));
+  if (lacking.length)
+    stop(
+      `A release needs ${lacking.map(([name, [, form]]) => `${name} (${form})`).join(', ')}. ` +
+        'To build for the sandbox, set EXPO_PUBLIC_SANDBOX=1.',
+    );
+
+  const plain = Object.keys(env).filter((name) => name.startsWith('EXPO_PUBLIC_') && /^(http|ws):/i.test(env[name]));
+  if (plain.length) stop(`A release speaks only https and wss, unlike ${plain.join(', ')}.`);
+
+  const isForGradle = process.argv.includes('export:embed') && process.argv.includes('android');
+  if (isForGradle && isOutdated(path.join(root, 'android/app'), env))
+    stop('android/ was made with other settings. Make it anew: npx expo prebuild --platform android --clean');
+};
+
+/** Android gets no pushes without the file of a Firebase project, and a release lacks it only on purpose. */
+exports.requirePushes = () => {
+  if (process.env.EXPO_PUBLIC_SANDBOX !== '1' && !process.env.GOOGLE_SERVICES_JSON)
+    stop('Android needs GOOGLE_SERVICES_JSON for its pushes. For a release without them, set it to "none".');
 };

@@ -1,37 +1,88 @@
 import assert from 'node:assert/strict';
 import { spawnSync } from 'node:child_process';
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { test } from 'node:test';
 
+import { change } from './native/change';
+
+const root = path.join(__dirname, '..');
 const service = { EXPO_PUBLIC_DOMAIN: 'https://api.example.com' };
-const keys = { EXPO_PUBLIC_CODE_WORD_KEY: 'a', EXPO_PUBLIC_CHAT_SALT: 'b', EXPO_PUBLIC_DEVICE_SALT: 'c' };
+const keys = {
+  EXPO_PUBLIC_CODE_WORD_KEY: 'a pass phrase',
+  EXPO_PUBLIC_CHAT_SALT: '0123456789',
+  EXPO_PUBLIC_DEVICE_SALT: '0123456789012345678901234567890123',
+};
+const release = { NODE_ENV: 'production', ...service, ...keys };
 
 /** Runs Node with no settings but the given ones. */
 function runNode(settings: Record<string, string>, ...args: string[]) {
   const machine = Object.entries(process.env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_'));
   const env = { ...Object.fromEntries(machine), EXPO_NO_DOTENV: '1', ...settings } as NodeJS.ProcessEnv;
-  return spawnSync(process.execPath, args, { cwd: path.join(__dirname, '..'), env, encoding: 'utf8', timeout: 60_000 });
+  return spawnSync(process.execPath, args, { cwd: root, env, encoding: 'utf8', timeout: 60_000 });
 }
 
-function assertLacks({ status, stderr }: ReturnType<typeof runNode>, names: string[]) {
-  assert.deepEqual(/A release needs (\w[\w, ]*)\./.exec(stderr)?.[1]?.split(', ') ?? [], names);
-  assert.equal(status, names.length ? 1 : 0, stderr);
-}
-
-const bundles: [name: string, settings: Record<string, string>, lacking: string[]][] = [
-  ['without settings', {}, Object.keys({ ...service, ...keys })],
-  ['with an empty key', { ...service, ...keys, EXPO_PUBLIC_CHAT_SALT: '' }, ['EXPO_PUBLIC_CHAT_SALT']],
-  ['with all settings', { ...service, ...keys }, []],
-  ['for the sandbox', { EXPO_PUBLIC_SANDBOX: '1' }, []],
-  ['for development', { NODE_ENV: 'development' }, []],
+const builds: [name: string, settings: Record<string, string>, complaint?: RegExp][] = [
+  ['with all settings', release],
+  ['for the sandbox', { NODE_ENV: 'production', EXPO_PUBLIC_SANDBOX: '1' }],
+  ['for development', { NODE_ENV: 'development' }],
+  ['without a key', { ...release, EXPO_PUBLIC_CODE_WORD_KEY: ' ' }, /needs EXPO_PUBLIC_CODE_WORD_KEY \(/],
+  ['with a cut salt', { ...release, EXPO_PUBLIC_DEVICE_SALT: 'Sandbox-salt:7fQ2!xLm9' }, /DEVICE_SALT \(34 char/],
+  ['with plain http', { ...release, EXPO_PUBLIC_DOMAIN: 'http://api.example.com' }, /DOMAIN \(https:/],
+  ['with a plain feed', { ...release, EXPO_PUBLIC_WS_DOMAIN: 'ws://example.com' }, /unlike EXPO_PUBLIC_WS_DOMAIN/],
 ];
 
-for (const [name, settings, lacking] of bundles)
-  test(`the bundler ${lacking.length ? 'stops' : 'starts'} ${name}`, () =>
-    assertLacks(runNode({ NODE_ENV: 'production', ...settings }, 'metro.config.js'), lacking));
+for (const [name, settings, complaint] of builds)
+  test(`the bundler ${complaint ? 'stops' : 'starts'} ${name}`, () => {
+    const { status, stderr } = runNode(settings, 'metro.config.js');
+    assert.equal(status, complaint ? 1 : 0, stderr);
+    if (complaint) assert.match(stderr, complaint);
+  });
 
 test("the browser's build is a release as soon as it names a service", () =>
-  assertLacks(runNode(service, '--import', 'tsx', 'scripts/build.ts'), Object.keys(keys)));
+  assert.match(
+    runNode(service, '--import', 'tsx', 'scripts/build.ts').stderr,
+    /A release needs EXPO_PUBLIC_CODE_WORD_KEY/,
+  ));
+
+/** What the check says of a folder with the one file. */
+function complaintAbout(file: string, content: string, settings: Record<string, string>, ...words: string[]) {
+  const folder = mkdtempSync(path.join(tmpdir(), 'release-'));
+  mkdirSync(path.join(folder, path.dirname(file)), { recursive: true });
+  writeFileSync(path.join(folder, file), content);
+  const check = "require('./scripts/release').requireReleaseSettings(process.argv[1])";
+  const { stderr } = runNode({ ...release, ...settings }, '-e', check, folder, ...words);
+  rmSync(folder, { recursive: true });
+  return /^Error: (.*)$/m.exec(stderr)?.[1] ?? '';
+}
+
+test('a key that a .env file would cut is refused, and one that it leaves whole is not', () => {
+  const isRefused = (value: string) =>
+    complaintAbout('.env.local', `EXPO_PUBLIC_CHAT_SALT=${value}`, { EXPO_NO_DOTENV: '0' }).includes('would be cut');
+  assert.deepEqual(['ab#cd', "'ab$cd'"].map(isRefused), [true, true]);
+  assert.deepEqual(["'ab#c\\$d e'", '"a\'b"'].map(isRefused), [false, false]);
+});
+
+test('Gradle builds no release in a project that was made with other settings', () => {
+  const complaint = (host: string, pushes: string) => {
+    const manifest = `<data android:scheme="https" android:host="${host}"/>`;
+    const gradle = ['export:embed', '--platform', 'android'];
+    const settings = { GOOGLE_SERVICES_JSON: pushes };
+    return complaintAbout('android/app/src/main/AndroidManifest.xml', manifest, settings, ...gradle);
+  };
+  assert.equal(complaint('api.example.com', 'none'), '');
+  assert.match(complaint('api.example.org', 'none'), /made with other settings/);
+  assert.match(complaint('api.example.com', 'google-services.json'), /made with other settings/);
+});
+
+test('a config plugin stops when the generated file lacks the lines that it changes', () => {
+  const file = { path: 'MainApplication.kt', contents: 'one two' };
+  change(file, 'two', 'three');
+  change(file, 'two', 'three');
+  assert.equal(file.contents, 'one three');
+  assert.throws(() => change(file, 'two', 'four'), /MainApplication.kt no longer has/);
+});
 
 test("the phones claim the links of the web site and of the service's own host", () => {
   const settings = { ...service, EXPO_PUBLIC_WEB_SITE: 'https://example.com/en/' };

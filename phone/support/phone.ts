@@ -108,7 +108,7 @@ export const activeRoute = () => navigation().getActiveRouteNames().at(-1);
 /** A tap on a notification, in the form in which the native side reports it. */
 export const tapOf = (data: object) => ({
   actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
-  notification: { request: { content: { data }, trigger: { type: 'push' } } },
+  notification: { request: { identifier: JSON.stringify(data), content: { data }, trigger: { type: 'push' } } },
 });
 
 export const tapPush = (data: object) => emit('onDidReceiveNotificationResponse', tapOf(data));

@@ -19,7 +19,7 @@ export type LoggedRequest = {
 export type Mishap = { path: string } & (
   | { outcome: 'refuse'; status?: number; body?: unknown }
   | { outcome: 'delay'; seconds: number }
-  | { outcome: 'lose' }
+  | { outcome: 'lose' | 'close' }
 );
 
 const withoutSecrets = (fields: Fields): LoggedRequest['fields'] =>

@@ -35,10 +35,15 @@ const carryOut = async (endpoint: Endpoint, call: Call): Promise<Reply> => {
   }
 };
 
-// A browser silently repeats a request whose kept-alive connection closes without a byte, so the answer is begun.
-const cutOff = (response: FastifyReply) => {
+/** What still comes before the connection ends. A browser silently repeats a request that gets nothing at all. */
+const lastBytes = {
+  lose: 'HTTP/1.1 200 OK\r\nContent-Type: application/json\r\nContent-Length: 100\r\n\r\n{',
+  close: '',
+};
+
+const cutOff = (response: FastifyReply, outcome: keyof typeof lastBytes) => {
   response.hijack();
-  response.raw.socket?.end('HTTP/1.1 200 OK\r\nContent-Type: application/json\r\nContent-Length: 100\r\n\r\n{');
+  response.raw.socket?.end(lastBytes[outcome]);
 };
 
 const serve = async (sandbox: Sandbox, endpoint: Endpoint, request: FastifyRequest, response: FastifyReply) => {
@@ -55,7 +60,8 @@ const serve = async (sandbox: Sandbox, endpoint: Endpoint, request: FastifyReque
   // The work is done at once and only its answer is late, so that it may be out of date when it comes.
   if (mishap?.outcome === 'delay') await sleep(mishap.seconds * 1000, undefined, { ref: false });
   logged.status = reply.status;
-  return mishap?.outcome === 'lose' ? cutOff(response) : send(response, reply);
+  if (mishap?.outcome === 'lose' || mishap?.outcome === 'close') return cutOff(response, mishap.outcome);
+  return send(response, reply);
 };
 
 const unknownEndpoint: Endpoint = () => failure(404, 'The sandbox has no such endpoint');

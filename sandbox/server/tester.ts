@@ -37,7 +37,9 @@ const valuesFor = ({ example }: Act, given: Record<string, unknown>) => {
 
 const isMishap = (body: Partial<Mishap> | undefined): body is Mishap => {
   if (!body?.path?.startsWith('/')) return false;
-  return body.outcome === 'delay' ? typeof body.seconds === 'number' : ['refuse', 'lose'].includes(body.outcome ?? '');
+  return body.outcome === 'delay'
+    ? typeof body.seconds === 'number'
+    : ['refuse', 'lose', 'close'].includes(body.outcome ?? '');
 };
 
 /** A browser names the page that asks. Behind a proxy `host` is another, and only its word for "same" counts. */
@@ -83,7 +85,7 @@ export const tester = async (app: FastifyInstance, { modules, current, reset }: 
   });
 
   app.post<{ Body?: Partial<Mishap> }>('/next', ({ body }) => {
-    if (!isMishap(body)) throw refusal('Name a "path" and an "outcome": refuse, lose, or delay with "seconds"');
+    if (!isMishap(body)) throw refusal('Name a "path" and an "outcome": refuse, lose, close, or delay with "seconds"');
     current().traffic.plan(body);
     return done;
   });

@@ -100,6 +100,7 @@ const mishapForms = [
   }),
   mishapForm('delay', 'Is carried out, and its answer comes late', { seconds: 5 }),
   mishapForm('lose', 'Is carried out, and its answer is lost', {}),
+  mishapForm('close', 'Is carried out, and the connection closes without a byte: browsers then send it again', {}),
 ];
 
 const actForm = (act) => ({ ...act, submit: (values) => post('act', { ...values, act: act.name }) });

@@ -4,17 +4,21 @@ import { listenToPushes, requestPushToken } from './push';
 
 jest.mock('expo', () => ({ isRunningInExpoGo: () => false }));
 jest.mock('expo-notifications', () => {
-  let lastResponse: unknown = {
-    actionIdentifier: 'tap',
-    notification: { request: { content: {}, trigger: { type: 'push', payload: { type: 'NEWS_BROADCAST' } } } },
-  };
+  const trigger = { type: 'push', payload: { type: 'NEWS_BROADCAST' } };
+  const tap = { actionIdentifier: 'tap', notification: { request: { identifier: 'news', content: {}, trigger } } };
+  let lastResponse: unknown = tap;
   const listen = () => ({ remove: jest.fn() });
+  /** The native side may also tell a new listener of the tap that it keeps. */
+  const listenToTaps = (onTap: (response: unknown) => void) => {
+    queueMicrotask(() => onTap(tap));
+    return listen();
+  };
   return {
     DEFAULT_ACTION_IDENTIFIER: 'tap',
     AndroidImportance: {},
     setNotificationHandler: jest.fn(),
     setNotificationChannelAsync: jest.fn(),
-    addNotificationResponseReceivedListener: listen,
+    addNotificationResponseReceivedListener: listenToTaps,
     addPushTokenListener: listen,
     getLastNotificationResponse: () => lastResponse,
     clearLastNotificationResponse: () => (lastResponse = null),

@@ -35,6 +35,9 @@ export const requestPushToken = (): Promise<string | undefined> =>
     return String(token.data);
   });
 
+/** The last tapped notification. The tap that launches the application may be both kept for it and told to it. */
+let followed: string | undefined;
+
 /** Returns the function that ends the listening. */
 export function listenToPushes({ onTap, onToken }: PushListeners): () => void {
   let hasEnded = false;
@@ -52,7 +55,11 @@ export function listenToPushes({ onTap, onToken }: PushListeners): () => void {
     const takeTap = (response: ExpoNotifications.NotificationResponse | null) => {
       if (response?.actionIdentifier !== library.DEFAULT_ACTION_IDENTIFIER) return;
       library.clearLastNotificationResponse();
-      onTap(dataOf(response.notification.request));
+      const { request, date } = response.notification;
+      const tapped = `${request.identifier} ${date}`;
+      if (tapped === followed) return;
+      followed = tapped;
+      onTap(dataOf(request));
     };
     subscriptions.push(
       library.addNotificationResponseReceivedListener(takeTap),

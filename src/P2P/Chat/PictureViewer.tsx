@@ -80,6 +80,8 @@ function Picture({ address, renewToken }: PictureProps) {
           key={source.headers.Token}
           testID="chat-picture"
           source={source}
+          // On a phone, what is kept on its disk would outlive the sign-out.
+          cachePolicy="memory"
           contentFit="contain"
           onLoad={() => setOutcome('shown')}
           onError={() => void retry()}

@@ -2,13 +2,13 @@ import { use } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
 import { fontFamily, sp } from '@/core/config';
-import { navigate } from '@/core/navigationService';
 
 import { TextLink } from '../buttons/TextLink';
 import { Colors } from '../theme/Colors';
 import { darkModeStyles } from '../theme/darkModeStyles';
 import { Font } from '../theme/theme';
 import { DarkBubbleContext } from './bubbleTones';
+import { openLink } from './openLink';
 import { splitAtLinks } from './splitAtLinks';
 
 /** A selectable text in the colour that its bubble needs. */
@@ -22,10 +22,7 @@ export function ChatLink({ url }: { url: string }) {
   const isOnDark = use(DarkBubbleContext);
 
   return (
-    <TextLink
-      onPress={() => navigate('WebViewer', { url })}
-      style={[styles.link, isOnDark && darkModeStyles.blueColor]}
-    >
+    <TextLink onPress={() => openLink(url)} style={[styles.link, isOnDark && darkModeStyles.blueColor]}>
       {url}
     </TextLink>
   );

@@ -1,4 +1,4 @@
-import { navigate } from '@/core/navigationService';
+import { openLink } from '@/components/chat/openLink';
 import { changePushNotificationNewsModal } from '@/store/app/appActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -13,7 +13,7 @@ export function NewsModalContainer() {
       notificationText={useAppSelector((state) => state.app.notificationText)}
       newsText={useAppSelector((state) => state.app.newsText)}
       closeModal={() => dispatch(changePushNotificationNewsModal(false))}
-      onOpenLink={(url) => navigate('WebViewer', { url })}
+      onOpenLink={openLink}
     />
   );
 }

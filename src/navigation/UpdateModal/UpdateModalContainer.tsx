@@ -1,20 +1,15 @@
 import { useEffect, useState } from 'react';
 
-import { showAlert } from '@/components/windows/showAlert';
-import { openUrl } from '@/platform/openUrl';
+import { openOutside } from '@/components/openOutside';
 import { needUpdate } from '@/store/app/appActions';
 import { useAppDispatch } from '@/store/hooks';
 
 import { UpdateModal } from './UpdateModal';
-
-const openListing = async (url: string) => {
-  if (!(await openUrl(url))) showAlert('', `Don't know how to open URI: ${url}`);
-};
 
 export function UpdateModalContainer() {
   const dispatch = useAppDispatch();
   const [isOpen, setOpen] = useState(false);
   useEffect(() => void dispatch(needUpdate(() => setOpen(true))), [dispatch]);
 
-  return <UpdateModal isOpen={isOpen} closeModal={() => setOpen(false)} onOpenListing={openListing} />;
+  return <UpdateModal isOpen={isOpen} closeModal={() => setOpen(false)} onOpenListing={openOutside} />;
 }
