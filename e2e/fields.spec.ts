@@ -59,9 +59,12 @@ test('a picker searches by letters, tells 0 from no value, and opens afresh', as
   await expect(field).toContainText('Gabon');
 
   await field.click();
+  await search.click();
+  const place = await search.boundingBox();
   await search.pressSequentially('a1b.');
   await expect(search).toHaveValue('ab');
   await expect(panel.getByRole('radio')).toHaveText([/Gabon/, /Saudi Arabia/]);
+  expect(await search.boundingBox()).toEqual(place);
   await page.getByRole('button', { name: 'Close' }).click();
 
   await field.click();
