@@ -147,6 +147,8 @@ test('a newer notice replaces the one shown and gets its own three seconds', asy
   await page.clock.runFor(2900);
   await expect(page.getByTestId('toast')).toHaveText('Refused');
   await page.clock.runFor(200);
+  // It slides away.
+  await page.clock.runFor(200);
   await expect(page.getByTestId('toast')).toBeHidden();
 });
 

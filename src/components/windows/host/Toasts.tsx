@@ -65,18 +65,18 @@ function useNotice(toast: typeof Toast, edge: Edge) {
 function TopNotice({ topWindowId }: { topWindowId?: number }) {
   const insets = useInsets();
   const { notice, movement } = useNotice(Toast, 'top');
-  const roots = useSignal(focusedRoots).filter(({ windowId }) => windowId === topWindowId);
-  const header = roots.flatMap((root) => root.header ?? []).at(-1);
-  if (!notice) return <View />;
+  const roots = useSignal(focusedRoots).filter(({ header }) => header);
+  const header = roots.filter(({ windowId }) => windowId === topWindowId).at(-1)?.header;
+  if (!notice) return null;
 
-  const height = header?.getHeight() ?? 0;
+  const height = Math.max(0, ...roots.map((root) => root.header?.getHeight() ?? 0));
   const minHeight = Math.max(height, insets.top + SMALLEST);
   const paddingTop = insets.top;
   const room = { marginLeft: header?.left, marginRight: header?.right };
 
   return (
-    <View role="alert" testID="toast" style={styles.passing}>
-      <MovingView {...movement}>
+    <>
+      <MovingView role="alert" testID="toast" {...movement}>
         <View style={[styles.ground, styles.topGround, { backgroundColor: notice.fill ?? topFills[notice.type] }]} />
         <Pressable
           accessible={false}
@@ -91,7 +91,7 @@ function TopNotice({ topWindowId }: { topWindowId?: number }) {
       <View aria-hidden style={[styles.glyphs, { paddingTop, height }]}>
         {header?.glyphs}
       </View>
-    </View>
+    </>
   );
 }
 
@@ -102,7 +102,7 @@ function BottomNotice() {
 
   const backgroundColor = notice.fill ?? bottomFills[notice.type];
   return (
-    <MovingView role="alert" testID="root-toast" {...movement}>
+    <MovingView role="alert" testID="root-toast" {...movement} style={[styles.bottomEdge, movement.style]}>
       <Touchable
         adjoins
         onPress={RootToast.hide}
@@ -121,8 +121,9 @@ const Message = ({ style, children }: { style?: StyleProp<TextStyle>; children: 
 );
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', inset: 0, zIndex: 1000, justifyContent: 'space-between', pointerEvents: 'box-none' },
+  layer: { position: 'absolute', inset: 0, zIndex: 1000, pointerEvents: 'box-none' },
   passing: { pointerEvents: 'box-none' },
+  bottomEdge: { marginTop: 'auto' },
   ground: { position: 'absolute', inset: 0, pointerEvents: 'none' },
   topGround: { borderBottomLeftRadius: width(16), borderBottomRightRadius: width(16) },
   underHeader: { position: 'absolute', left: 0, right: 0, bottom: 0 },
