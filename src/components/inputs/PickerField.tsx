@@ -166,7 +166,12 @@ function PickerBox<Entry extends PickerEntry>(props: PickerFieldProps<Entry> & B
       ) : null}
       <AppIcon
         name="arrow-down"
-        style={[styles.arrow, isDark && darkModeStyles.iconMainColor, props.fieldPickerIconStyle]}
+        style={[
+          styles.arrow,
+          isDark && darkModeStyles.iconMainColor,
+          !editable && disabledLook(isDark).text,
+          props.fieldPickerIconStyle,
+        ]}
       />
     </Touchable>
   );

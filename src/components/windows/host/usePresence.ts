@@ -14,8 +14,8 @@ export const MovingView = Animated.View;
  */
 export function usePresence(isIn: boolean, edge: Edge, onOut?: () => void) {
   const [presence] = useState(() => new Animated.Value(0));
-  // Until it has been measured it waits out of sight.
-  const [ownHeight, setOwnHeight] = useState(window.height);
+  // Until it has been measured it waits out of sight. No state: drawn again in the middle of a move, it would flicker.
+  const [ownHeight] = useState(() => new Animated.Value(window.height));
   const reportOut = useEffectEvent(() => onOut?.());
 
   useEffect(() => {
@@ -36,11 +36,10 @@ export function usePresence(isIn: boolean, edge: Edge, onOut?: () => void) {
     };
   }, [isIn, presence]);
 
-  const outside = edge === 'top' ? -ownHeight : ownHeight;
-  const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [outside, 0] });
+  const share = presence.interpolate({ inputRange: [0, 1], outputRange: [edge === 'top' ? -1 : 1, 0] });
   return {
     fade: { opacity: presence },
-    slide: { transform: [{ translateY }] },
-    onSlideLayout: ({ nativeEvent }: LayoutChangeEvent) => setOwnHeight(nativeEvent.layout.height),
+    slide: { transform: [{ translateY: Animated.multiply(share, ownHeight) }] },
+    onSlideLayout: ({ nativeEvent }: LayoutChangeEvent) => ownHeight.setValue(nativeEvent.layout.height),
   };
 }
