@@ -14,7 +14,7 @@ function useIsInSight() {
 }
 
 /** A browser has no pull-to-refresh, so the header above gets a button for it. */
-export function useRefresh({ onRefresh, isRefreshing = false }: Partial<Reload>): undefined {
+export function useRefresh({ onRefresh, isRefreshing = false }: Partial<Reload> & { isDark: boolean }): undefined {
   const isInSight = useIsInSight();
   const windowId = use(ParentWindowContext);
 
