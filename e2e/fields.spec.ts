@@ -59,9 +59,13 @@ test('a picker searches by letters, tells 0 from no value, and opens afresh', as
   await expect(field).toContainText('Gabon');
 
   await field.click();
+  await search.click();
+  const top = async () => (await search.boundingBox())?.y;
+  const topBefore = (await top())!;
   await search.pressSequentially('a1b.');
   await expect(search).toHaveValue('ab');
   await expect(panel.getByRole('radio')).toHaveText([/Gabon/, /Saudi Arabia/]);
+  expect(await top()).toBeCloseTo(topBefore, 0);
   await page.getByRole('button', { name: 'Close' }).click();
 
   await field.click();

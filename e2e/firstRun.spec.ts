@@ -35,7 +35,9 @@ test('in Russian, from the first start to the tabs', async ({ page, sandbox }) =
   await page.goto('/');
   await page.getByRole('radio', { name: 'Русский' }).click();
   await page.getByRole('button').click();
-  await page.getByRole('button', { name: 'Пропустить' }).click();
+  // The second tap comes while the slides still move.
+  await page.getByRole('button', { name: 'Далее' }).dblclick({ delay: 60 });
+  await page.getByRole('button', { name: 'Начать' }).click();
   await page.getByRole('button', { name: 'Войти' }).click();
   await signIn(page, sandbox);
   await expect(page.getByText('Криптовалюты для торговли')).toHaveCount(0);

@@ -113,7 +113,7 @@ test('a refused list is an error and not an empty history', async ({ page, sandb
   await sandbox.next({ path: LIST, outcome: 'refuse', status: 200, body: { success: false } });
   await openHistory(page, 'NOT');
   await expect(page.getByText('Server error')).toBeVisible();
-  await page.getByTestId('transactions').getByRole('button', { name: 'Reload' }).click();
+  await page.getByRole('button', { name: 'Reload' }).click();
   await expect(page.getByText('List is empty')).toBeVisible();
 });
 

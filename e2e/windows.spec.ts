@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button } from './support/controls';
+import { button, tapThrice } from './support/controls';
 import { expect, test } from './support/test';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
@@ -47,6 +47,16 @@ test.describe('windows', () => {
     await button(page, 'Question').dblclick();
     await button(page, 'Delete').click();
     await expect(dialog(page, 'Question')).toBeHidden();
+  });
+
+  test('the further taps of an impatient finger hit nothing behind a closing window', async ({ page }) => {
+    // Of this height, the page has a button of its own behind the one of the window.
+    await page.setViewportSize({ width: 414, height: 460 });
+    await button(page, 'Question').click();
+    await tapThrice(button(page, 'Delete'));
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await button(page, 'Question').click();
+    await expect(dialog(page, 'Question')).toBeVisible();
   });
 
   test('a second window waits until the first has gone', async ({ page }) => {
@@ -136,6 +146,8 @@ test('a newer notice replaces the one shown and gets its own three seconds', asy
   await button(page, 'Top error').press('Enter');
   await page.clock.runFor(2900);
   await expect(page.getByTestId('toast')).toHaveText('Refused');
+  await page.clock.runFor(200);
+  // It slides away.
   await page.clock.runFor(200);
   await expect(page.getByTestId('toast')).toBeHidden();
 });

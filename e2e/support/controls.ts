@@ -28,9 +28,10 @@ export async function tapThrice(target: Locator) {
   await target.click({ trial: true });
   const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
   await target.page().evaluate(`(async () => {
+    const place = { clientX: ${x + width / 2}, clientY: ${y + height / 2}, bubbles: true, buttons: 1 };
     for (let taps = 0; taps < 3; taps++) {
-      const hit = document.elementFromPoint(${x + width / 2}, ${y + height / 2});
-      hit.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+      const hit = document.elementFromPoint(place.clientX, place.clientY);
+      for (const type of ['mousedown', 'mouseup', 'click']) hit.dispatchEvent(new MouseEvent(type, place));
       await new Promise((resolve) => setTimeout(resolve, 300));
     }
   })()`);

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { ReloadButton } from '@/components/Header/ReloadButton';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { ToastsRoot } from '@/components/windows/ToastsRoot';
@@ -45,6 +46,7 @@ export function GalleryScreen() {
         >
           <View style={styles.switches}>
             <IconButton iconName="left_short" label={t('added.back')} size={22} onPress={pop} />
+            {isFocused && <ReloadButton color={Colors.ICON_COLOR} />}
             <Chips label="Language" choices={languages} chosen={language} onChoose={chooseLanguage} />
             <IconButton
               iconName={isDarkMode ? 'light' : 'dark'}

@@ -21,14 +21,23 @@ const SETTLED = 0.02;
 export function Pager({ ref, index, onIndexChanged, children }: Props) {
   const scrollView = useRef<ScrollView>(null);
   const [pageWidth, setPageWidth] = useState(window.width);
+  // The page that is turned to, or was reached last: a tap that comes while the pages still move counts from there.
+  const goal = useRef({ page: index, isAhead: false });
 
-  useImperativeHandle(ref, () => ({ turnForward: () => scrollView.current?.scrollTo({ x: (index + 1) * pageWidth }) }));
+  const turnForward = () => {
+    const page = Math.min(goal.current.page + 1, children.length - 1);
+    goal.current = { page, isAhead: true };
+    scrollView.current?.scrollTo({ x: page * pageWidth });
+  };
+  useImperativeHandle(ref, () => ({ turnForward }));
 
   // A browser does not tell when the scrolling has ended, so the position does.
   const followScroll = ({ contentOffset }: NativeScrollEvent) => {
     const position = contentOffset.x / pageWidth;
     const page = Math.round(position);
-    if (Math.abs(position - page) < SETTLED && children[page]) onIndexChanged(page);
+    if (Math.abs(position - page) > SETTLED || !children[page]) return;
+    if (page === goal.current.page || !goal.current.isAhead) goal.current = { page, isAhead: false };
+    onIndexChanged(page);
   };
 
   return (
@@ -41,6 +50,7 @@ export function Pager({ ref, index, onIndexChanged, children }: Props) {
         bounces={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
+        onScrollBeginDrag={() => (goal.current.isAhead = false)}
         onScroll={({ nativeEvent }) => followScroll(nativeEvent)}
         onLayout={({ nativeEvent }) => setPageWidth(nativeEvent.layout.width)}
       >

@@ -33,7 +33,7 @@ export function AuthField({ title, titleLink, error, children, ...inputProps }: 
         autoCapitalize="none"
         autoCorrect={false}
         {...inputProps}
-        style={[styles.box, inputProps.disabled && !isDark && styles.lockedBox, !!error && styles.invalidBox]}
+        style={[styles.box, !!error && styles.invalidBox]}
       />
       <FieldError error={error} />
       {children}

@@ -23,7 +23,6 @@ export function FormCard({ buttonTitle, disabled, isLoading, onSubmit, children 
         isLoading={isLoading}
         onPress={onSubmit}
         style={styles.button}
-        styleText={isDark && disabled && styles.darkDisabledTitle}
       />
     </>
   );

@@ -23,12 +23,9 @@ export const formStyles = StyleSheet.create({
     backgroundColor: Colors.WHITE,
   },
   button: { ...raisedShadow, minHeight: BOX_HEIGHT, marginTop: height(20) },
-  // The theme's own colour for it is too faint for the one button of a screen.
-  darkDisabledTitle: { color: Colors.SECONDARY_TEXT_COLOR },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: width(10), marginBottom: height(5) },
   title: { ...Font.fieldFont, flex: 1 },
   box: { height: BOX_HEIGHT },
-  lockedBox: { ...pickerFieldStyles.disabledBox, borderColor: Colors.INPUT_BORDER_COLOR },
   invalidBox: { borderColor: Colors.ERROR },
   eyeSlot: { borderLeftWidth: 0, paddingHorizontal: 0 },
   eye: { width: BOX_HEIGHT, height: '100%' },

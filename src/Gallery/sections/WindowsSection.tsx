@@ -81,7 +81,7 @@ export function WindowsSection() {
       <BottomSheetModal {...sheet('Locked sheet')} noClose>
         <Button title={t('added.ok')} onPress={closer('Locked sheet')} />
       </BottomSheetModal>
-      <Modal {...dialog('Bare dialog')} label="Bare dialog" styleModal={styles.centred}>
+      <Modal {...dialog('Bare dialog')} fades label="Bare dialog" styleModal={styles.centred}>
         <Sample title="Bare dialog">
           <SampleText>Its caller draws the body.</SampleText>
         </Sample>

@@ -35,6 +35,7 @@ export function PictureViewer({ address, isOpen, onClose }: Props) {
 
   return (
     <Modal
+      fades
       visible={isOpen}
       closeModal={onClose}
       label={t('chat.screenshot')}

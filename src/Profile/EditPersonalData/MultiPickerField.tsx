@@ -5,6 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CheckMark } from '@/components/inputs/CheckBox';
 import { Chip, ChipLine } from '@/components/inputs/Chip';
+import { HeldHeight } from '@/components/inputs/HeldHeight';
 import { MultiPickerBox, type MultiPickerBoxProps } from '@/components/inputs/MultiPickerBox';
 import { filterEntries, type PickerEntry } from '@/components/inputs/pickerEntries';
 import { pickerFieldStyles } from '@/components/inputs/pickerFieldStyles';
@@ -66,27 +67,29 @@ export function MultiPickerField<Entry extends PickerEntry>(props: Props<Entry>)
       <Modal visible={isOpen} closeModal={close} label={header} styleBody={styles.sheet}>
         <WindowPanel title={header} closeModal={close} isDarkMode={isDark}>
           {props.isSearch && <PickerSearchBox search={search} onSearch={setSearch} isDark={isDark} />}
-          <ScrollView
-            showsVerticalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={pickerFieldStyles.rows}
-          >
-            {filterEntries(list, search).map((entry) => (
-              <Touchable
-                key={entry.value}
-                adjoins
-                role="checkbox"
-                aria-checked={isChosen(entry)}
-                onPress={() => (isChosen(entry) ? onRemoveItem : onAddItem)(entry)}
-                style={pickerFieldStyles.row}
-                pressedStyle={{ backgroundColor: (isDark ? darkMode : lightMode).ACTIVE_TOUCHABLE_COLOR }}
-              >
-                <Text style={[pickerFieldStyles.text, isDark && darkModeStyles.textWhiteColor]}>{entry.label}</Text>
-                <CheckMark checked={isChosen(entry)} />
-              </Touchable>
-            ))}
-            {props.isRefreshData && <Spinner isDarkMode={isDark} style={pickerFieldStyles.spinner} />}
-          </ScrollView>
+          <HeldHeight isHeld={search !== ''}>
+            <ScrollView
+              showsVerticalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={pickerFieldStyles.rows}
+            >
+              {filterEntries(list, search).map((entry) => (
+                <Touchable
+                  key={entry.value}
+                  adjoins
+                  role="checkbox"
+                  aria-checked={isChosen(entry)}
+                  onPress={() => (isChosen(entry) ? onRemoveItem : onAddItem)(entry)}
+                  style={pickerFieldStyles.row}
+                  pressedStyle={{ backgroundColor: (isDark ? darkMode : lightMode).ACTIVE_TOUCHABLE_COLOR }}
+                >
+                  <Text style={[pickerFieldStyles.text, isDark && darkModeStyles.textWhiteColor]}>{entry.label}</Text>
+                  <CheckMark checked={isChosen(entry)} />
+                </Touchable>
+              ))}
+              {props.isRefreshData && <Spinner isDarkMode={isDark} style={pickerFieldStyles.spinner} />}
+            </ScrollView>
+          </HeldHeight>
           <Button
             title={t('trustedAddresses.choose')}
             onPress={close}

@@ -34,7 +34,8 @@ export function AmountLine({ summary, size = 15 }: { summary: TransactionSummary
 export function StatusLine({ summary, style }: { summary: TransactionSummary; style: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.statusLine, style]}>
-      {summary.isConfirmed && <AppIcon name="check" style={styles.check} />}
+      {/* As wide as the arrow's box, so that all statuses begin in one line. */}
+      <View style={styles.checkBox}>{summary.isConfirmed && <AppIcon name="check" style={styles.check} />}</View>
       <BodyText style={styles.status}>{summary.statusText}</BodyText>
     </View>
   );
@@ -45,6 +46,7 @@ const styles = StyleSheet.create({
   glyphBox: { padding: width(5), borderRadius: width(6) },
   amount: { flexShrink: 1, minWidth: 0, fontFamily: fontFamily.Roboto700, textTransform: 'uppercase' },
   statusLine: { flexDirection: 'row', alignItems: 'center', gap: width(8) },
-  check: { marginHorizontal: width(5), fontSize: sp(15), color: Colors.GREEN },
+  checkBox: { width: sp(15) + width(10), alignItems: 'center' },
+  check: { fontSize: sp(15), color: Colors.GREEN },
   status: { flexShrink: 1, minWidth: 0 },
 });

@@ -1,4 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { StatusBar, Text, View } from 'react-native';
 
 import { useTranslate } from '@/core/localeService';
@@ -8,7 +9,9 @@ import { useDarkLook } from '../theme/useDarkLook';
 import { ToastsRoot } from '../windows/ToastsRoot';
 import { useInsets } from '../windows/useInsets';
 import { HeaderButton } from './HeaderButton';
+import { HeaderGlyph } from './HeaderGlyph';
 import { headerStyles as styles, roomOfButtons } from './headerStyles';
+import { ReloadButton } from './ReloadButton';
 import { UnreadButtons } from './UnreadButtons';
 
 export type HeaderProps = {
@@ -46,14 +49,32 @@ export function Header({
   const isFocused = useIsFocused();
   const { top } = useInsets();
   const hasUnreadButtons = isAuthorized && !noNotifications;
+  const height = useRef(0);
+
+  const covered = {
+    left: roomOfButtons(isBack ? 1 : 0),
+    right: roomOfButtons(hasUnreadButtons ? 2 : 0),
+    getHeight: () => height.current,
+    glyphs: (
+      <View style={styles.row}>
+        {isBack && <HeaderGlyph iconName="left_short" />}
+        <View style={styles.title} />
+        {hasUnreadButtons && (
+          <>
+            <HeaderGlyph iconName="message" count={countUnreadedMessagesInOrders} />
+            <HeaderGlyph iconName="bell" count={unreadedNotificationsLength} />
+          </>
+        )}
+      </View>
+    ),
+  };
 
   return (
-    <ToastsRoot
-      isFocused={isFocused}
-      left={roomOfButtons(isBack ? 1 : 0)}
-      right={roomOfButtons(hasUnreadButtons ? 2 : 0)}
-    >
-      <View style={[styles.band, { paddingTop: top }, isDark && darkModeStyles.backgroundHeaderColor]}>
+    <ToastsRoot isFocused={isFocused} header={covered}>
+      <View
+        onLayout={({ nativeEvent }) => (height.current = nativeEvent.layout.height)}
+        style={[styles.band, { paddingTop: top }, isDark && darkModeStyles.backgroundHeaderColor]}
+      >
         <StatusBar barStyle="light-content" />
         <View style={styles.row}>
           {isBack && (
@@ -70,6 +91,7 @@ export function Header({
           >
             {title}
           </Text>
+          {isFocused && <ReloadButton />}
           {hasUnreadButtons && (
             <UnreadButtons messages={countUnreadedMessagesInOrders} notifications={unreadedNotificationsLength} />
           )}

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from
 import { Spinner } from '../Spinner';
 import { Colors } from '../theme/Colors';
 import { darkModeStyles } from '../theme/darkModeStyles';
+import { disabledLook } from '../theme/disabledLook';
 import { Button as preset, Font } from '../theme/theme';
 import { useDarkLook } from '../theme/useDarkLook';
 import { Touchable } from './Touchable';
@@ -48,7 +49,7 @@ export function Button({
         styles.button,
         isDark && darkModeStyles.buttonWithBorder,
         style,
-        disabled && styles.disabled,
+        disabled && disabledLook(isDark).ground,
         noBorder && styles.noBorder,
         transparent && styles.transparent,
       ]}
@@ -59,7 +60,7 @@ export function Button({
         style={[
           styles.title,
           isDark && darkModeStyles.buttonTextColor,
-          disabled && (isDark ? darkModeStyles.buttonTextDisabledColor : styles.disabledTitle),
+          disabled && disabledLook(isDark).text,
           styleText,
           isLoading && styles.unseen,
         ]}
@@ -73,10 +74,8 @@ export function Button({
 
 const styles = StyleSheet.create({
   button: { ...preset.container, ...preset.buttonBorderRadius, ...preset.buttonLightTheme },
-  disabled: { borderColor: Colors.TRANSPARENT },
   noBorder: { borderWidth: 0 },
   transparent: { backgroundColor: Colors.TRANSPARENT },
   title: { ...Font.buttonFont, maxWidth: '100%' },
-  disabledTitle: preset.disabledTextLightTheme,
   unseen: { opacity: 0 },
 });

@@ -23,7 +23,7 @@ export function IconButton({ iconName, size, color, darkMode, iconStyle, style, 
   const isDark = useDarkLook(darkMode);
 
   return (
-    <Touchable {...touchableProps} style={[styles.button, style]}>
+    <Touchable {...touchableProps} style={[styles.button, style, touchableProps.disabled && styles.disabled]}>
       <AppIcon
         name={iconName}
         style={[
@@ -40,5 +40,6 @@ export function IconButton({ iconName, size, color, darkMode, iconStyle, style, 
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.4 },
   icon: Icon.icon,
 });

@@ -4,6 +4,7 @@ import { fontFamily, sp } from '@/core/config';
 
 import { Colors } from '../theme/Colors';
 import { darkModeStyles } from '../theme/darkModeStyles';
+import { disabledLook } from '../theme/disabledLook';
 import { useDarkLook } from '../theme/useDarkLook';
 import { Touchable } from './Touchable';
 import { usePressAfterEditing } from './usePressAfterEditing';
@@ -17,12 +18,13 @@ export function TextButton({ title, onPress, disabled, style }: Props) {
 
   return (
     <Touchable disabled={disabled} onPress={press} style={style}>
-      <Text style={[styles.title, isDark && darkModeStyles.blueColor, disabled && styles.disabledTitle]}>{title}</Text>
+      <Text style={[styles.title, isDark && darkModeStyles.blueColor, disabled && disabledLook(isDark).text]}>
+        {title}
+      </Text>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   title: { fontFamily: fontFamily.Roboto500, fontSize: sp(14), color: Colors.BLUE },
-  disabledTitle: { color: Colors.SECONDARY_TEXT_COLOR },
 });

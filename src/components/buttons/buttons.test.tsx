@@ -21,9 +21,9 @@ beforeEach(() => jest.mocked(endEditing).mockReset().mockReturnValue(null));
 test.each<[ButtonProps, string, string]>([
   [{}, '#14EBFF', '#14EBFF'],
   [{ darkMode: false }, '#017CFF', '#017CFF'],
-  [{ disabled: true }, 'transparent', '#1D4B77'],
-  [{ disabled: true, darkMode: false }, 'transparent', '#9FB3C8'],
-  [{ disabled: true, style: { borderColor: 'red' }, styleText: { color: 'red' } }, 'transparent', 'red'],
+  [{ disabled: true }, '#1D4B77', '#9FB3C8'],
+  [{ disabled: true, darkMode: false }, '#E0E8F0', '#627D98'],
+  [{ disabled: true, style: { borderColor: 'red' }, styleText: { color: 'red' } }, '#1D4B77', 'red'],
 ])('in the dark theme a button with %j has the border %s and the label %s', (props, borderColor, color) => {
   render(<Button title="Send" {...props} />, { wrapper });
   expect(screen.getByRole('button')).toHaveStyle({ borderColor });

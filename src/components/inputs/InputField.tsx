@@ -7,6 +7,7 @@ import { Touchable } from '../buttons/Touchable';
 import { copyWithNotice } from '../copyWithNotice';
 import { AppIcon, type IconName } from '../icons/AppIcon';
 import { darkModeStyles } from '../theme/darkModeStyles';
+import { disabledLook } from '../theme/disabledLook';
 import { useDarkLook } from '../theme/useDarkLook';
 import { FieldError } from './FieldError';
 import { fieldStyles as common } from './fieldStyles';
@@ -67,9 +68,9 @@ export function InputField({
         style={[
           styles.box,
           isFocused && styles.focusedBox,
-          props.disabled && styles.disabledBox,
           isDark && darkModeStyles.inputStyles,
           isDark && isFocused && darkModeStyles.inputBorderActiveColor,
+          props.disabled && disabledLook(isDark).ground,
           isInvalid && styles.invalidBox,
         ]}
       >

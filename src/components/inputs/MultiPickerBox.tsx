@@ -4,6 +4,7 @@ import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'reac
 import { Touchable } from '../buttons/Touchable';
 import { usePressAfterEditing } from '../buttons/usePressAfterEditing';
 import { darkModeStyles } from '../theme/darkModeStyles';
+import { disabledLook } from '../theme/disabledLook';
 import { useDarkLook } from '../theme/useDarkLook';
 import { chipStyles as styles } from './chipStyles';
 import { pickerFieldStyles } from './pickerFieldStyles';
@@ -37,8 +38,8 @@ export function MultiPickerBox({ name, hasSelection, isOpen, editable = true, ch
       style={[
         pickerFieldStyles.box,
         styles.box,
-        !editable && pickerFieldStyles.disabledBox,
         isDark && darkModeStyles.inputStyles,
+        !editable && disabledLook(isDark).ground,
         props.stylePicker,
       ]}
     >

@@ -8,10 +8,12 @@ import { AppIcon } from '../icons/AppIcon';
 import { Spinner } from '../Spinner';
 import { lazyScreen } from '../stack/lazyScreen';
 import { darkModeStyles } from '../theme/darkModeStyles';
+import { disabledLook } from '../theme/disabledLook';
 import { useDarkLook } from '../theme/useDarkLook';
 import { OneLine } from '../typography/OneLine';
 import { Modal } from '../windows/Modal';
 import { WindowPanel } from '../windows/WindowPanel';
+import { HeldHeight } from './HeldHeight';
 import { isEmptyValue, type PickerEntry, type PickerValue } from './pickerEntries';
 import { pickerFieldStyles as styles } from './pickerFieldStyles';
 import { PickerFrame, type PickerFrameProps } from './PickerFrame';
@@ -82,7 +84,9 @@ export function PickerField<Entry extends PickerEntry>(props: PickerFieldProps<E
         >
           {isSearch && <PickerSearchBox search={search} onSearch={setSearch} isDark={isDark} />}
           {(list.length > 0 || !props.isRefreshData) && (
-            <PickerRows list={list} search={search} value={value} onChoose={choose} isDark={isDark} />
+            <HeldHeight isHeld={search !== ''}>
+              <PickerRows list={list} search={search} value={value} onChoose={choose} isDark={isDark} />
+            </HeldHeight>
           )}
           {props.isRefreshData && <Spinner isDarkMode={isDark} style={styles.spinner} />}
           {props.isButtonFooter && (
@@ -118,7 +122,13 @@ function PickerBox<Entry extends PickerEntry>(props: PickerFieldProps<Entry> & B
   const text = props.mandatorySelectedValue || (isChosen ? entry?.label : props.placeholder);
   const name = props.title || leftPrefixText || props.modalHeaderText || props.placeholder;
   const darkText = isDark && darkModeStyles.textWhiteColor;
-  const textStyle = [styles.text, !isChosen && styles.placeholder, darkText, props.stylePickerText];
+  const textStyle = [
+    styles.text,
+    !isChosen && styles.placeholder,
+    darkText,
+    !editable && disabledLook(isDark).text,
+    props.stylePickerText,
+  ];
 
   return (
     <Touchable
@@ -128,10 +138,10 @@ function PickerBox<Entry extends PickerEntry>(props: PickerFieldProps<Entry> & B
       onPress={open}
       style={[
         styles.box,
-        !editable && styles.disabledBox,
         isOpen && styles.openBox,
         isDark && darkModeStyles.inputStyles,
         isDark && isOpen && darkModeStyles.inputBorderActiveColor,
+        !editable && disabledLook(isDark).ground,
         props.wrapsLabel && styles.growingBox,
         props.stylePicker,
       ]}
@@ -156,7 +166,12 @@ function PickerBox<Entry extends PickerEntry>(props: PickerFieldProps<Entry> & B
       ) : null}
       <AppIcon
         name="arrow-down"
-        style={[styles.arrow, isDark && darkModeStyles.iconMainColor, props.fieldPickerIconStyle]}
+        style={[
+          styles.arrow,
+          isDark && darkModeStyles.iconMainColor,
+          !editable && disabledLook(isDark).text,
+          props.fieldPickerIconStyle,
+        ]}
       />
     </Touchable>
   );

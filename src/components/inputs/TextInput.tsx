@@ -11,6 +11,7 @@ import {
 import { darkMode, lightMode } from '@/core/config';
 
 import { darkModeStyles } from '../theme/darkModeStyles';
+import { disabledLook } from '../theme/disabledLook';
 import { TextInput as preset } from '../theme/theme';
 import { useDarkLook } from '../theme/useDarkLook';
 import { useEchoedText } from '../windows/useEchoedText';
@@ -78,7 +79,13 @@ export function TextInput({
         onChangeText={changeText}
         onBlur={blur}
         placeholderTextColor={(isDark ? darkMode : lightMode).PLACEHOLDER_TEXT_COLOR}
-        style={[styles.input, !props.multiline && isBrowser && oneLine, isDark && darkModeStyles.textWhiteColor, style]}
+        style={[
+          styles.input,
+          !props.multiline && isBrowser && oneLine,
+          isDark && darkModeStyles.textWhiteColor,
+          !isEditable && disabledLook(isDark).text,
+          style,
+        ]}
       />
       {barId ? <InputAccessoryView nativeID={barId} /> : null}
     </>

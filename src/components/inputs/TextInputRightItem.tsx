@@ -6,6 +6,7 @@ import { useTranslate } from '@/core/localeService';
 
 import { AppIcon, type IconName } from '../icons/AppIcon';
 import { darkModeStyles } from '../theme/darkModeStyles';
+import { disabledLook } from '../theme/disabledLook';
 import { Font, Icon, TextInput as preset } from '../theme/theme';
 import { useDarkLook } from '../theme/useDarkLook';
 import { FIELD_ERROR_COLOR } from './fieldStyles';
@@ -64,9 +65,9 @@ export function TextInputRightItem({
       <View
         style={[
           styles.box,
-          props.disabled && preset.disabledBox,
           isDark && darkModeStyles.inputStyles,
           isFocused && (isDark ? darkModeStyles.inputBorderActiveColor : preset.inputBoxFocus),
+          props.disabled && disabledLook(isDark).ground,
           style,
         ]}
       >

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { darkModeStyles } from '../theme/darkModeStyles';
+import { disabledLook } from '../theme/disabledLook';
 import { TextInput as inputPreset, Textarea as preset } from '../theme/theme';
 import { useDarkLook } from '../theme/useDarkLook';
 import { TextInput, type TextInputProps } from './TextInput';
@@ -18,9 +19,9 @@ export function Textarea({ style, onEndEditing, ...props }: TextInputProps) {
       style={[
         styles.textarea,
         isFocused && inputPreset.inputBoxFocus,
-        props.disabled && inputPreset.disabledBox,
         isDark && darkModeStyles.inputStyles,
         isDark && isFocused && darkModeStyles.inputBorderActiveColor,
+        props.disabled && disabledLook(isDark).ground,
         style,
       ]}
       {...props}

@@ -16,10 +16,6 @@ export const inputFieldStyles = StyleSheet.create({
   },
   focusedBox: { borderColor: Colors.INPUT_FOCUS_BORDER_COLOR },
   invalidBox: { borderColor: Colors.ERROR },
-  disabledBox: {
-    borderColor: Colors.INPUT_DISABLED_BORDER_COLOR,
-    backgroundColor: Colors.INPUT_DISABLED_BACKGRAUND_COLOR,
-  },
   input: { flex: 1 },
   multilineInput: {
     minHeight: width(95),

@@ -23,7 +23,6 @@ export const pickerFieldStyles = StyleSheet.create({
   title: { ...Font.fieldFont, flex: 1, minWidth: 0 },
   boxRow: { flexDirection: 'row', alignItems: 'center' },
   box: { ...box, flex: 1, gap: width(8), paddingHorizontal: width(15) },
-  disabledBox: { backgroundColor: '#F5F7FA' },
   growingBox: { height: 'auto', minHeight: box.height, paddingVertical: height(8) },
   openBox: { borderColor: Colors.BLUE },
   prefix: { ...Font.font, flexShrink: 0, maxWidth: '50%', color: Colors.SECONDARY_TEXT_COLOR },

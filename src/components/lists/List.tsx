@@ -77,7 +77,7 @@ export function List<T>({
   const hasRows = rows.length > 0;
   const isBusy = isLoading || isRefreshing || isLoadingMore;
   // Without rows the spinner in the middle tells of a refresh.
-  const { refreshControl, reloadButton } = useRefresh({ onRefresh, isRefreshing: isRefreshing && hasRows, isDark });
+  const refreshControl = useRefresh({ onRefresh, isRefreshing: isRefreshing && hasRows, isDark });
 
   const renderEmpty = () => {
     if (isBusy) return <PanelContentWaiting isLoadingFullScreen darkMode={isDark} />;
@@ -108,12 +108,7 @@ export function List<T>({
         contentContainerStyle={[styles.content, contentContainerStyle]}
         ListEmptyComponent={hasRows ? null : renderEmpty()}
         ListHeaderComponentStyle={styles.header}
-        ListHeaderComponent={
-          <>
-            {header}
-            {(hasRows || !isBusy) && reloadButton}
-          </>
-        }
+        ListHeaderComponent={<>{header}</>}
         ListFooterComponent={
           <>
             {hasRows && !isRefreshing && (

@@ -37,7 +37,7 @@ export function ScrollArea({
   ...props
 }: Props) {
   const isDark = useDarkLook();
-  const { refreshControl, reloadButton } = useRefresh({ onRefresh, isRefreshing, isDark });
+  const refreshControl = useRefresh({ onRefresh, isRefreshing, isDark });
   const scrollRef = useRef<ScrollView>(null);
   const contentRef = useRef<View>(null);
   useImperativeHandle(ref, () => scrollRef.current as ScrollView, []);
@@ -67,7 +67,6 @@ export function ScrollArea({
         style={{ marginBottom: covered }}
         contentContainerStyle={[styles.content, contentContainerStyle]}
       >
-        {reloadButton}
         {children}
       </ScrollView>
     </View>

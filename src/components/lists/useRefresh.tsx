@@ -3,15 +3,15 @@ import { RefreshControl } from 'react-native';
 import { darkMode, lightMode } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
-import type { RefreshOptions, RefreshParts } from './refreshTypes';
+type Options = { onRefresh?: () => void; isRefreshing: boolean; isDark: boolean };
 
-/** On phones the user reloads by pulling. */
-export function useRefresh({ onRefresh, isRefreshing, isDark }: RefreshOptions): RefreshParts {
+/** On phones the user reloads by pulling. Gives what a scroll view takes as its `refreshControl`. */
+export function useRefresh({ onRefresh, isRefreshing, isDark }: Options) {
   const t = useTranslate();
-  if (!onRefresh) return {};
+  if (!onRefresh) return undefined;
 
   const { SPINNER_COLOR } = isDark ? darkMode : lightMode;
-  const refreshControl = (
+  return (
     <RefreshControl
       refreshing={isRefreshing}
       onRefresh={onRefresh}
@@ -22,5 +22,4 @@ export function useRefresh({ onRefresh, isRefreshing, isDark }: RefreshOptions):
       progressBackgroundColor={isDark ? darkMode.SECONDARY_COLOR : lightMode.WHITE_COLOR}
     />
   );
-  return { refreshControl };
 }

@@ -59,6 +59,7 @@ export function TooltipBubble({ visible, onClose, children, ...bubble }: Props) 
       {children}
       {anchor && (
         <Modal
+          fades
           visible={visible}
           closeModal={onClose}
           label={bubble.text}

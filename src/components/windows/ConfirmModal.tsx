@@ -60,7 +60,7 @@ export function ConfirmModal({
             isLoading={isLoading}
             darkMode={isDark}
             style={[styles.button, isNegativeAction && styles.negativeButton]}
-            styleText={isNegativeAction && styles.negativeTitle}
+            styleText={isNegativeAction && !disabled && styles.negativeTitle}
           />
         </View>
       </WindowPanel>

@@ -6,11 +6,12 @@ import { useDarkLook } from '../theme/useDarkLook';
 import { Modal, type ModalProps } from './Modal';
 
 /** A window that holds a whole screen. Its children keep clear of the safe-area insets themselves, as on a route. */
-export function FullScreenModal(props: Omit<ModalProps, 'styleModal' | 'styleBody'>) {
+export function FullScreenModal(props: Omit<ModalProps, 'fades' | 'styleModal' | 'styleBody'>) {
   const isDark = useDarkLook();
   return (
     <Modal
       {...props}
+      fades
       styleModal={[styles.layer, isDark && darkModeStyles.backgroundFillColor]}
       styleBody={styles.body}
     />

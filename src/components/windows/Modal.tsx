@@ -16,6 +16,8 @@ export type ModalProps = {
   isUrgent?: boolean;
   /** The spoken name of the window. */
   label?: string;
+  /** For what is no sheet at the bottom edge: it fades in where it stands. */
+  fades?: boolean;
   /** For the dimmed layer, which holds the body at its bottom. */
   styleModal?: StyleProp<ViewStyle>;
   styleBody?: StyleProp<ViewStyle>;
@@ -30,6 +32,7 @@ export function Modal({
   onClosed,
   isUrgent,
   label,
+  fades,
   styleModal,
   styleBody,
   children,
@@ -39,6 +42,7 @@ export function Modal({
       visible={visible}
       isUrgent={isUrgent}
       label={label}
+      fades={fades}
       onDismiss={closeModal}
       onBack={onBack}
       onClosed={onClosed}

@@ -3,23 +3,32 @@ import { type ReactNode, use, useLayoutEffect } from 'react';
 import { ParentWindowContext } from './host/ParentWindowContext';
 import { createSignal } from './host/signal';
 
-/** `left` and `right` are what the header's buttons take at its two ends, and what a notice leaves free. */
-type FocusedRoot = { left: number; right: number; windowId?: number };
+/** What a notice must know of the header that it covers. */
+export type CoveredHeader = {
+  /** What the buttons take at the two ends: there a tap passes the notice. */
+  left: number;
+  right: number;
+  /** The buttons' glyphs in their row, which the notice draws again. */
+  glyphs: ReactNode;
+  getHeight: () => number;
+};
+
+type FocusedRoot = { header?: CoveredHeader; windowId?: number };
 
 export const focusedRoots = createSignal<readonly FocusedRoot[]>([]);
 
-type Props = { isFocused: boolean; left?: number; right?: number; children?: ReactNode };
+type Props = { isFocused: boolean; header?: CoveredHeader; children?: ReactNode };
 
 /** Around a screen's header. `Toast.show` is heard only while one of these has the focus; the host does the drawing. */
-export function ToastsRoot({ isFocused, left = 0, right = 0, children }: Props) {
+export function ToastsRoot({ isFocused, header, children }: Props) {
   const windowId = use(ParentWindowContext);
 
   useLayoutEffect(() => {
     if (!isFocused) return;
-    const root = { left, right, windowId };
+    const root = { header, windowId };
     focusedRoots.set([...focusedRoots.get(), root]);
     return () => focusedRoots.set(focusedRoots.get().filter((other) => other !== root));
-  }, [isFocused, left, right, windowId]);
+  }, [isFocused, header, windowId]);
 
   return children;
 }

@@ -140,20 +140,24 @@ describe('toasts', () => {
     expect(screen.getByText('bottom')).toBeTruthy();
   });
 
-  test('a notice leaves the buttons of its header free, and takes the whole width over a window', () => {
+  test('a notice leaves the buttons of its header free, unless a window hides them', () => {
+    const header = { left: 52, right: 96, glyphs: <Text>bell</Text>, getHeight: () => 70 };
     const screenWith = (window: ReactNode) => (
       <>
-        <ToastsRoot isFocused left={52} right={96} />
+        <ToastsRoot isFocused header={header} />
         {window}
       </>
     );
     render(screenWith(null), { wrapper });
     raise(Toast, 'top');
-    expect(screen.getByTestId('toast')).toHaveStyle({ marginLeft: 52, marginRight: 96 });
+    const bell = () => screen.queryByText('bell', { includeHiddenElements: true });
+    expect(screen.getByRole('button')).toHaveStyle({ marginLeft: 52, marginRight: 96 });
+    expect(bell()).toBeTruthy();
     screen.rerender(screenWith(textModal('sheet', true)));
-    expect(screen.getByTestId('toast')).toHaveStyle({ marginLeft: 0, marginRight: 0 });
+    expect(screen.getByRole('button')).not.toHaveStyle({ marginLeft: 52 });
+    expect(bell()).toBeNull();
     screen.rerender(screenWith(textModal('sheet', false)));
-    expect(screen.getByTestId('toast')).toHaveStyle({ marginLeft: 52, marginRight: 96 });
+    expect(bell()).toBeTruthy();
   });
 
   test('a notice outlives its header, which leaves the register when it unmounts', () => {

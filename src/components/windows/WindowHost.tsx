@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Alerts } from './host/Alerts';
 import { useSignal } from './host/signal';
+import { TapCover } from './host/TapCover';
 import { Toasts } from './host/Toasts';
 import { outOfReach } from './host/windowFocus';
 import { WindowLayer } from './host/WindowLayer';
@@ -27,6 +28,7 @@ export function WindowHost({ children }: { children: ReactNode }) {
         <WindowLayer key={window.id} window={window} isTop={window === top} />
       ))}
       <Alerts />
+      <TapCover />
       <Toasts topWindowId={shown.filter(({ isClosing }) => !isClosing).at(-1)?.id} />
     </View>
   );

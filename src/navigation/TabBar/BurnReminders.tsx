@@ -1,12 +1,12 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 
-import { getActiveRouteNames, navigationRef } from '@/core/navigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsReducedMode } from '@/store/selectors';
 import { getZizAndZorAddress } from '@/store/settings/settingsActions';
 import type { RootState } from '@/store/types';
 
 import { ZizBurningModal, ZorBurningModal } from '../lazyScreens';
+import { useScreenInFront } from '../useScreenInFront';
 import { type BurnCoin, dueReminder, needsReminder, type ReminderResponses } from './dueReminder';
 
 const selectNeedsZiz = ({ settings, persisted }: RootState) =>
@@ -14,16 +14,13 @@ const selectNeedsZiz = ({ settings, persisted }: RootState) =>
 const selectNeedsZor = ({ settings, persisted }: RootState) =>
   needsReminder(settings.zorAddress, persisted.isReadZorBurningModal);
 
-const watchScreen = (onChange: () => void) => navigationRef.addListener('state', onChange);
-const currentScreen = () => getActiveRouteNames().at(-1);
-
 /** Reads the storage addresses of the user who has just signed in, and asks for those that are missing. */
 export function BurnReminders() {
   const dispatch = useAppDispatch();
   const isUnprotected = { ZIZ: useAppSelector(selectNeedsZiz), ZOR: useAppSelector(selectNeedsZor) };
   const isReducedMode = useAppSelector(selectIsReducedMode);
   const isNewsShown = useAppSelector((state) => state.app.visiblePushNotificationNewsModal);
-  const screen = useSyncExternalStore(watchScreen, currentScreen);
+  const screen = useScreenInFront();
   const [responses, setResponses] = useState<ReminderResponses>({});
 
   useEffect(() => void dispatch(getZizAndZorAddress()), [dispatch]);

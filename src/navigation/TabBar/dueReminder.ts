@@ -26,6 +26,9 @@ const undisturbed = new Set<string | undefined>([
   'ZorAddressBurning',
 ] satisfies RouteName[]);
 
+/** Whether no window may come up by itself over this screen. */
+export const isUndisturbed = (screen: string | undefined): boolean => undisturbed.has(screen);
+
 /** An address that has not been read is unset; only the empty text means that there is none. */
 export const needsReminder = (address: string | undefined, isDeclined: boolean): boolean =>
   address === '' && !isDeclined;
@@ -38,7 +41,7 @@ export function dueReminder({
   isNewsShown,
   screen,
 }: ReminderSituation): BurnCoin | undefined {
-  if (isReducedMode || isNewsShown || undisturbed.has(screen)) return undefined;
+  if (isReducedMode || isNewsShown || isUndisturbed(screen)) return undefined;
   const next = (['ZIZ', 'ZOR'] as const).find((coin) => isUnprotected[coin] && responses[coin] !== 'closed');
   return next && responses[next] !== 'saved' ? next : undefined;
 }

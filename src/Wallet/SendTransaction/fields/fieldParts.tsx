@@ -5,6 +5,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { IconButton, type IconButtonProps } from '@/components/buttons/IconButton';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { disabledLook } from '@/components/theme/disabledLook';
 import { TextInput as inputPreset } from '@/components/theme/theme';
 import { OneLine } from '@/components/typography/OneLine';
 import { Caption } from '@/components/typography/texts';
@@ -45,8 +46,8 @@ export function FieldBox({ isFocused, isInvalid, isReadOnly, buttons, style, chi
     <View
       style={[
         styles.box,
-        isReadOnly && styles.readOnlyBox,
-        isDark && [darkModeStyles.inputStyles, isReadOnly && darkModeStyles.backgroundFillColor],
+        isDark && darkModeStyles.inputStyles,
+        isReadOnly && disabledLook(isDark).ground,
         isFocused && (isDark ? darkModeStyles.inputBorderActiveColor : inputPreset.inputBoxFocus),
         isInvalid && styles.invalidBox,
         style,

@@ -10,7 +10,6 @@ export const formFieldStyles = StyleSheet.create({
   titleRow: { flexDirection: 'row', justifyContent: 'space-between', gap: width(12), marginBottom: height(5) },
   title: { flexShrink: 1 },
   box: { ...TextInput.container, flexDirection: 'row', alignItems: 'center', height: FIELD_HEIGHT },
-  readOnlyBox: { backgroundColor: Colors.INPUT_DISABLED_BACKGRAUND_COLOR },
   invalidBox: { borderColor: Colors.ERROR },
   input: { flex: 1, alignSelf: 'stretch' },
   fixedText: { ...TextInput.input, flex: 1, minWidth: 0 },

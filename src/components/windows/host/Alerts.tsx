@@ -31,6 +31,7 @@ export function Alerts() {
   return (
     <HostedWindow
       isUrgent
+      fades
       visible={alert !== answered}
       label={alert.title || alert.text}
       onDismiss={answer}

@@ -1,27 +1,30 @@
-import { useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import {
   AccessibilityInfo,
   KeyboardAvoidingView,
+  Pressable,
   type StyleProp,
   StyleSheet,
   Text,
   type TextStyle,
   View,
-  type ViewStyle,
 } from 'react-native';
 
-import { fontFamily, size } from '@/core/config';
-import { type Notice, RootToast, Toast, type ToastType } from '@/core/toast';
+import { fontFamily, size, width } from '@/core/config';
+import { RootToast, Toast, type ToastType } from '@/core/toast';
 
 import { Touchable } from '../../buttons/Touchable';
 import { Colors } from '../../theme/Colors';
 import { focusedRoots } from '../ToastsRoot';
 import { useInsets } from '../useInsets';
+import type { Edge } from './presenceTimes';
 import { useSignal } from './signal';
-import { FadingView, useFade } from './useFade';
+import { MovingView, usePresence } from './usePresence';
 
 const topFills: Record<ToastType, string> = { success: '#5CB85C', error: '#D9534F', warning: Colors.YELLOW };
 const bottomFills: Record<ToastType, string> = { ...topFills, warning: '#F0AD4E' };
+
+const SMALLEST = 56;
 
 /** A notice raised while no header has the focus, during the start-up for one, is not kept for later. */
 function dropUnheardNotice(): void {
@@ -30,79 +33,109 @@ function dropUnheardNotice(): void {
 
 /** `Toast` at the top edge and `RootToast` at the bottom edge, above all screens and windows. */
 export function Toasts({ topWindowId }: { topWindowId?: number }) {
-  const insets = useInsets();
   useLayoutEffect(() => Toast.subscribe(dropUnheardNotice), []);
-  const top = useSyncExternalStore(Toast.subscribe, Toast.current);
-  const bottom = useSyncExternalStore(RootToast.subscribe, RootToast.current);
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.layer}>
-      <View style={styles.topEdge}>{top && <TopBanner notice={top} topWindowId={topWindowId} />}</View>
-      {bottom && (
-        <Banner
-          testID="root-toast"
-          notice={bottom}
-          onPress={RootToast.hide}
-          style={{ backgroundColor: bottom.fill ?? bottomFills[bottom.type], paddingBottom: insets.bottom }}
-        />
-      )}
+      <TopNotice topWindowId={topWindowId} />
+      <BottomNotice />
     </KeyboardAvoidingView>
   );
 }
 
-/** Leaves the buttons of the header in sight free. A window hides the screen's header, and may have its own. */
-function TopBanner({ notice, topWindowId }: { notice: Notice; topWindowId?: number }) {
-  const insets = useInsets();
-  const headers = useSignal(focusedRoots).filter(({ windowId }) => windowId === topWindowId);
-  const place = {
-    marginLeft: Math.max(0, ...headers.map(({ left }) => left)),
-    marginRight: Math.max(0, ...headers.map(({ right }) => right)),
-  };
+/** The notice that is up or still on its way out, and the props of the view that moves it. */
+function useNotice(toast: typeof Toast, edge: Edge) {
+  const current = useSyncExternalStore(toast.subscribe, toast.current);
+  const [notice, setNotice] = useState(current);
+  if (current && current !== notice) setNotice(current);
+  const { slide, onSlideLayout } = usePresence(!!current, edge, () => setNotice(undefined));
 
-  return (
-    <Banner
-      testID="toast"
-      notice={notice}
-      onPress={Toast.hide}
-      place={place}
-      style={[styles.top, { backgroundColor: notice.fill ?? topFills[notice.type], paddingTop: insets.top }]}
-      textStyle={styles.topText}
-    />
-  );
-}
-
-type BannerProps = {
-  testID: string;
-  notice: Notice;
-  onPress: () => void;
-  place?: ViewStyle;
-  style: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
-};
-
-function Banner({ testID, notice, onPress, place, style, textStyle }: BannerProps) {
-  const { fade } = useFade(true);
   // Phones speak it through this call, browsers because of the role.
-  useEffect(() => AccessibilityInfo.announceForAccessibility(notice.message), [notice]);
+  useEffect(() => {
+    if (current) AccessibilityInfo.announceForAccessibility(current.message);
+  }, [current]);
+
+  return { notice, movement: { style: [styles.passing, slide], onLayout: onSlideLayout } };
+}
+
+/**
+ * It covers the header, whose buttons stay in sight and in reach. A window hides the screen's header, and may have its
+ * own.
+ */
+function TopNotice({ topWindowId }: { topWindowId?: number }) {
+  const insets = useInsets();
+  const { notice, movement } = useNotice(Toast, 'top');
+  const roots = useSignal(focusedRoots).filter(({ header }) => header);
+  const header = roots.filter(({ windowId }) => windowId === topWindowId).at(-1)?.header;
+  if (!notice) return null;
+
+  const height = Math.max(0, ...roots.map((root) => root.header?.getHeight() ?? 0));
+  const minHeight = Math.max(height, insets.top + SMALLEST);
+  const paddingTop = insets.top;
+  const room = { marginLeft: header?.left, marginRight: header?.right };
 
   return (
-    <FadingView role="alert" testID={testID} style={[place, fade]}>
-      <Touchable adjoins onPress={onPress} style={style}>
-        <View style={styles.content}>
-          <Text numberOfLines={8} style={[styles.text, textStyle]}>
-            {notice.message}
-          </Text>
-        </View>
-      </Touchable>
-    </FadingView>
+    <>
+      <MovingView role="alert" testID="toast" {...movement}>
+        <View style={[styles.ground, styles.topGround, { backgroundColor: notice.fill ?? topFills[notice.type] }]} />
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={Toast.hide}
+          style={[styles.underHeader, { top: height }]}
+        />
+        <Touchable adjoins onPress={Toast.hide} style={[room, styles.content, { paddingTop, minHeight }]}>
+          <Message style={styles.topText}>{notice.message}</Message>
+        </Touchable>
+      </MovingView>
+      <View aria-hidden style={[styles.glyphs, { paddingTop, height }]}>
+        {header?.glyphs}
+      </View>
+    </>
   );
 }
+
+function BottomNotice() {
+  const { bottom } = useInsets();
+  const { notice, movement } = useNotice(RootToast, 'bottom');
+  if (!notice) return null;
+
+  const backgroundColor = notice.fill ?? bottomFills[notice.type];
+  return (
+    <MovingView role="alert" testID="root-toast" {...movement} style={[styles.bottomEdge, movement.style]}>
+      <Touchable
+        adjoins
+        onPress={RootToast.hide}
+        style={[styles.content, { backgroundColor, minHeight: SMALLEST + bottom, paddingBottom: bottom }]}
+      >
+        <Message>{notice.message}</Message>
+      </Touchable>
+    </MovingView>
+  );
+}
+
+const Message = ({ style, children }: { style?: StyleProp<TextStyle>; children: ReactNode }) => (
+  <Text numberOfLines={8} style={[styles.text, style]}>
+    {children}
+  </Text>
+);
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', inset: 0, zIndex: 1000, justifyContent: 'space-between', pointerEvents: 'box-none' },
-  topEdge: { pointerEvents: 'box-none' },
-  top: { borderBottomLeftRadius: size.s10, borderBottomRightRadius: size.s10 },
-  content: { justifyContent: 'center', minHeight: 56, paddingHorizontal: size.s16, paddingVertical: size.s10 },
-  text: { textAlign: 'center', color: Colors.WHITE, fontSize: size.s14, lineHeight: size.s18 },
+  layer: { position: 'absolute', inset: 0, zIndex: 1000, pointerEvents: 'box-none' },
+  passing: { pointerEvents: 'box-none' },
+  bottomEdge: { marginTop: 'auto' },
+  ground: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+  topGround: { borderBottomLeftRadius: width(16), borderBottomRightRadius: width(16) },
+  underHeader: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  glyphs: { position: 'absolute', top: 0, left: 0, right: 0, justifyContent: 'center', pointerEvents: 'none' },
+  content: { justifyContent: 'center' },
+  text: {
+    paddingHorizontal: size.s16,
+    paddingVertical: size.s10,
+    textAlign: 'center',
+    color: Colors.WHITE,
+    fontSize: size.s14,
+    lineHeight: size.s18,
+  },
   topText: { fontFamily: fontFamily.Roboto },
 });

@@ -1,21 +1,24 @@
 import { Suspense, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet, type View } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 
 import { useLatest } from '../../hooks/useLatest';
 import { Modal as preset } from '../../theme/theme';
 import { ParentWindowContext } from './ParentWindowContext';
 import { useSignal } from './signal';
+import { useTapCover } from './TapCover';
 import { TapShield } from './TapShield';
-import { FadingView, useFade } from './useFade';
+import { MovingView, usePresence } from './usePresence';
 import { enterWindow, onDismissKey, outOfReach, rememberFocus } from './windowFocus';
 import { finishClosing, type OpenWindow } from './windowQueue';
 
 type Props = { window: OpenWindow; isTop: boolean };
 
-/** One window over the whole application: the backdrop, and the body above the keyboard. */
+/** One window over the whole application: the backdrop, which fades in, and the body above the keyboard. */
 export function WindowLayer({ window: { id, content, isShown, isClosing }, isTop }: Props) {
-  const { children, label, onDismiss, onBack, layerStyle, bodyStyle } = useSignal(content);
-  const { fade, rise } = useFade(isShown && !isClosing, () => isClosing && finishClosing(id));
+  const { children, label, fades, onDismiss, onBack, layerStyle, bodyStyle } = useSignal(content);
+  const isOpen = isShown && !isClosing;
+  const { fade, slide, onSlideLayout } = usePresence(isOpen, 'bottom', () => isClosing && finishClosing(id));
+  const tapCover = useTapCover(isOpen);
   const bodyRef = useRef<View>(null);
   const backRef = useLatest(isClosing ? undefined : (onBack ?? onDismiss));
   const goBack = () => backRef.current?.();
@@ -31,25 +34,28 @@ export function WindowLayer({ window: { id, content, isShown, isClosing }, isTop
   useEffect(() => (isTop ? onDismissKey(() => backRef.current?.()) : undefined), [isTop, backRef]);
 
   return (
-    <FadingView {...outOfReach(!isTop)} style={[styles.window, !isShown && styles.hidden, fade]}>
-      <KeyboardAvoidingView behavior="padding" style={[styles.layer, layerStyle]}>
+    <View {...outOfReach(!isTop)} style={[styles.window, !isShown && styles.hidden]}>
+      <MovingView style={[styles.layer, layerStyle, StyleSheet.absoluteFill, fade]} />
+      <KeyboardAvoidingView behavior="padding" style={[styles.layer, layerStyle, styles.clear]}>
         <Pressable testID="backdrop" accessible={false} tabIndex={-1} onPress={dismiss} style={styles.backdrop} />
-        <FadingView
+        <MovingView
           ref={bodyRef}
           role="dialog"
           aria-label={label}
           tabIndex={-1}
           onAccessibilityEscape={goBack}
           {...outOfReach(isClosing)}
-          style={[styles.body, bodyStyle, isClosing && styles.untouchable, rise]}
+          {...tapCover}
+          onLayout={onSlideLayout}
+          style={[styles.body, bodyStyle, isClosing && styles.untouchable, fades ? fade : slide]}
         >
           <ParentWindowContext value={id}>
             <Suspense>{children}</Suspense>
           </ParentWindowContext>
-        </FadingView>
+        </MovingView>
       </KeyboardAvoidingView>
       {isShown && <TapShield />}
-    </FadingView>
+    </View>
   );
 }
 
@@ -57,6 +63,7 @@ const styles = StyleSheet.create({
   window: { position: 'absolute', inset: 0, overflow: 'hidden' },
   hidden: { display: 'none' },
   layer: preset.container,
+  clear: { backgroundColor: 'transparent' },
   backdrop: { position: 'absolute', inset: 0, cursor: 'auto', outlineWidth: 0 },
   body: { flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0 },
   untouchable: { pointerEvents: 'none' },

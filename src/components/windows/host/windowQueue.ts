@@ -7,6 +7,8 @@ import { createSignal, type Signal } from './signal';
 export type WindowContent = {
   children: ReactNode;
   label?: string;
+  /** Comes and goes where it stands. A sheet slides over the bottom edge instead. */
+  fades?: boolean;
   /** Called for a tap on the backdrop, Escape and the back key, which are ignored without it. */
   onDismiss?: () => void;
   /** Takes Escape and the back key in place of `onDismiss`. */

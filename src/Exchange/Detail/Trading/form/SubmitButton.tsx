@@ -2,8 +2,6 @@ import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { darkModeStyles } from '@/components/theme/darkModeStyles';
-import { useDarkLook } from '@/components/theme/useDarkLook';
 import { TradingNotAvailableWarning } from '@/components/warnings/TradingNotAvailableWarning';
 import { isOutcomeUnknown } from '@/core/api/answer';
 import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
@@ -32,7 +30,6 @@ const SIDES = {
 
 export function SubmitButton({ draft, change }: DraftProps) {
   const t = useTranslate();
-  const isDark = useDarkLook();
   const openPair = useAppSelector(selectOpenPair);
   const hasCodeWord = useAppSelector(selectHasCodeWord);
   const isBarred = useAppSelector((state) => isTradingBarred(selectMoratoriumReasons(state)));
@@ -62,11 +59,8 @@ export function SubmitButton({ draft, change }: DraftProps) {
           title={t(title)}
           disabled={!order}
           onPress={submit}
-          style={[
-            styles.button,
-            order ? { borderColor: color } : [styles.idleButton, isDark && darkModeStyles.buttonDisabled],
-          ]}
-          styleText={order ? { color } : styles.idleTitle}
+          style={[styles.button, { borderColor: color }]}
+          styleText={order && { color }}
         />
       )}
       <CodeWordModal codeWordModal={codeWordModal} setCodeWordModal={setCodeWordModal} />

@@ -24,6 +24,4 @@ export const formStyles = StyleSheet.create({
   // As high as the button, so that the book stays in place while the spinner stands in for it.
   submit: { minHeight: 44, justifyContent: 'center' },
   button: { minHeight: 44, paddingVertical: 0 },
-  idleButton: { backgroundColor: Colors.BACKGROUND },
-  idleTitle: { color: Colors.ICON_COLOR },
 });
