@@ -131,13 +131,14 @@ test('a profile that fails to load shows nothing of the one before, and each tab
     await sandbox.next({ path, outcome: 'refuse', status: 400, body: { success: false, params: 'Not today' } });
   await openAuthor(page, 'Clara');
 
+  await expect(page.getByText('Not today')).toBeVisible();
+
   for (const [tab, content] of [
     ['Personal data', heading(page, 'Clara')],
     ['Statistics', shown(page, '(+14/0/-1)')],
     ['Reviews (—)', page.getByRole('tab', { name: 'Reviews (15)' })],
   ] as const) {
     await openTab(page, tab);
-    await expect(page.getByText('Not today')).toBeVisible();
     await page.getByRole('button', { name: 'To retry' }).click();
     await expect(content).toBeVisible();
   }

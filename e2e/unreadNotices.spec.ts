@@ -5,6 +5,7 @@ import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 
 const READ = '/v2/mobile/notification/notification-read';
+const LIST = '/v2/mobile/notification/notification-list';
 
 const sheetOf = (page: Page) => page.getByRole('dialog', { name: 'Notifications' });
 
@@ -43,20 +44,26 @@ test('marking all as read leaves only the way to the archive, which closes the s
   await expect(page.getByRole('tab', { name: 'Notices' })).toBeHidden();
 });
 
-test('an open list goes on after a reload has taken it back to its beginning', async ({ page, sandbox }) => {
+test('an open list reads on after a reload has taken it back to its beginning', async ({ page, sandbox }) => {
   const { email } = accounts.anna;
   for (let number = 1; number <= 30; number++) await sandbox.act('notice', { email, body: `Word ${number}` });
   await signIn(page, sandbox);
-  await page.getByTestId('open-tab').getByRole('button', { name: /^Notifications/ }).click();
+  await page
+    .getByTestId('open-tab')
+    .getByRole('button', { name: /^Notifications/ })
+    .click();
   const rows = sheetOf(page).getByTestId('swipe-row');
+  const pages = async () => (await sandbox.requests(LIST)).map(({ fields }) => fields.page);
   const readOn = () =>
     expect(async () => {
-      await rows.last().scrollIntoViewIfNeeded();
-      await expect(rows.filter({ hasText: /Word 1$/ })).toBeVisible({ timeout: 200 });
+      await rows.last().hover();
+      await page.mouse.wheel(0, 2000);
+      expect((await pages())[0]).toBe('4');
     }).toPass();
 
   await readOn();
+  const before = (await pages()).length;
   await leaveAndReturn(page);
-  await expect(rows).toHaveCount(10);
+  await expect.poll(async () => (await pages()).slice(0, -before)).toContain('1');
   await readOn();
 });
