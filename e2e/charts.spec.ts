@@ -63,6 +63,12 @@ test('the candles follow the deals: at another resolution, after scrolling back,
   await expect(legend).toContainText(/30m.*C 61,000\.00/);
   await pairTab(page, 'Deals').click();
   await expectListeners(sandbox, '5M', 0);
+
+  // Opened again, the chart loads what is new, and no more.
+  await dealAt('60500');
+  await pairTab(page, 'Graph').click();
+  await expect(legend).toContainText(/1h.*C 60,500\.00/);
+  expect(Number((await sandbox.requests(CHART))[0]?.fields.limit)).toBeLessThan(4);
 });
 
 test('a failed load can be repeated; late answers, strangers and a broken feed leave no wrong candle', async ({

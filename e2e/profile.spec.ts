@@ -128,13 +128,15 @@ test('a profile that fails to load shows nothing of the one before, and each tab
   await openTab(page, 'Reviews (27)');
   await expect.poll(() => sandbox.requests(STATISTIC)).toHaveLength(1);
   for (const path of [PROFILE, STATISTIC, REVIEWS])
-    await sandbox.next({ path, outcome: 'refuse', status: 400, body: { success: false } });
+    await sandbox.next({ path, outcome: 'refuse', status: 400, body: { success: false, params: 'Not today' } });
   await openAuthor(page, 'Clara');
+
+  await expect(page.getByText('Not today')).toBeVisible();
 
   for (const [tab, content] of [
     ['Personal data', heading(page, 'Clara')],
     ['Statistics', shown(page, '(+14/0/-1)')],
-    ['Reviews (0)', page.getByRole('tab', { name: 'Reviews (15)' })],
+    ['Reviews (—)', page.getByRole('tab', { name: 'Reviews (15)' })],
   ] as const) {
     await openTab(page, tab);
     await page.getByRole('button', { name: 'To retry' }).click();

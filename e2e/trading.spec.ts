@@ -27,7 +27,14 @@ test('a guest watches the book, and its levels fill the form', async ({ page, sa
   await expect(page.getByTestId('bids-total')).toContainText('209,500 USDT');
   await expect(submitButton(page)).toBeHidden();
 
+  // A level out of the form's sight brings it back, so that nobody arms an order unseen.
+  await page.setViewportSize({ width: 414, height: 480 });
+  await levels(page, 'ask').last().hover();
+  await page.mouse.wheel(0, 2000);
+  await expect(formField(page, 'amount')).not.toBeInViewport();
   await levels(page, 'ask').nth(1).click();
+  await expect(formField(page, 'amount')).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 414, height: 896 });
   await expect(page.getByTestId('side-Buy')).toHaveAttribute('aria-selected', 'true');
   await expect(formField(page, 'amount')).toHaveValue('1.4');
   await expect(formField(page, 'sum')).toHaveValue('84280');

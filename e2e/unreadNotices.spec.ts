@@ -1,19 +1,23 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './support/test';
+import { leaveAndReturn } from './support/foreground';
+import { signIn } from './support/signIn';
+import { accounts, expect, test } from './support/test';
 
 const READ = '/v2/mobile/notification/notification-read';
+const LIST = '/v2/mobile/notification/notification-list';
 
 const sheetOf = (page: Page) => page.getByRole('dialog', { name: 'Notifications' });
 
-test.beforeEach(async ({ page }) => {
+async function openTwoNotices(page: Page) {
   await page.goto('/gallery');
   await page.getByRole('tab', { name: 'Notices' }).click();
   await page.getByRole('button', { name: 'Add an unread notice' }).click({ clickCount: 2, delay: 20 });
   await page.getByRole('button', { name: 'Notifications, 9+' }).click();
-});
+}
 
 test('a notice goes only when the service has marked it as read', async ({ page, sandbox }) => {
+  await openTwoNotices(page);
   const rows = sheetOf(page).getByTestId('swipe-row');
   const deleteFirst = () => rows.first().getByRole('button', { name: 'Delete' }).press('Enter');
 
@@ -28,6 +32,7 @@ test('a notice goes only when the service has marked it as read', async ({ page,
 });
 
 test('marking all as read leaves only the way to the archive, which closes the sheet', async ({ page }) => {
+  await openTwoNotices(page);
   const sheet = sheetOf(page);
 
   await sheet.getByRole('button', { name: 'Mark all as read' }).click();
@@ -37,4 +42,28 @@ test('marking all as read leaves only the way to the archive, which closes the s
   await sheet.getByRole('button', { name: 'Notification Archive' }).click();
   await expect(sheet).toBeHidden();
   await expect(page.getByRole('tab', { name: 'Notices' })).toBeHidden();
+});
+
+test('an open list reads on after a reload has taken it back to its beginning', async ({ page, sandbox }) => {
+  const { email } = accounts.anna;
+  for (let number = 1; number <= 30; number++) await sandbox.act('notice', { email, body: `Word ${number}` });
+  await signIn(page, sandbox);
+  await page
+    .getByTestId('open-tab')
+    .getByRole('button', { name: /^Notifications/ })
+    .click();
+  const rows = sheetOf(page).getByTestId('swipe-row');
+  const pages = async () => (await sandbox.requests(LIST)).map(({ fields }) => fields.page);
+  const readOn = () =>
+    expect(async () => {
+      await rows.last().hover();
+      await page.mouse.wheel(0, 2000);
+      expect((await pages())[0]).toBe('4');
+    }).toPass();
+
+  await readOn();
+  const before = (await pages()).length;
+  await leaveAndReturn(page);
+  await expect.poll(async () => (await pages()).slice(0, -before)).toContain('1');
+  await readOn();
 });

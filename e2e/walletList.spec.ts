@@ -60,7 +60,7 @@ test('a refused first load ends in an error panel, whose button brings the coins
   await sandbox.next({ path: listPath, outcome: 'refuse', status: 200, body: { success: false } });
   await signIn(page, sandbox);
   await openWalletTab(page);
-  await expect(total(page)).toHaveText('~ 0');
+  await expect(total(page)).toHaveText('—');
   await expect(search(page)).not.toBeEditable();
 
   await walletHome(page).getByRole('button', { name: 'To retry' }).click();

@@ -27,6 +27,8 @@ const ranges: Record<string, [first: number, last: number]> = {
   ascii: [0x20, 0x7e],
   latin: [0xa0, 0x17f],
   cyrillic: [0x400, 0x45f],
+  // As wide as a figure and as a point: they fill up columns of amounts.
+  spaces: [0x2007, 0x2008],
   punctuation: [0x2010, 0x2027],
   currencies: [0x20a0, 0x20bf],
 };

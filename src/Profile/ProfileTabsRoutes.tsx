@@ -1,5 +1,6 @@
 import { createTopTabs } from '@/components/tabs/createTopTabs';
 import { addSeparator } from '@/core/appHelpers';
+import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
 import type { ProfileTabParams } from '@/core/routes';
 import { useAppSelector } from '@/store/hooks';
@@ -13,7 +14,7 @@ const Tabs = createTopTabs<ProfileTabParams>();
 
 export function ProfileTabsRoutes({ userId }: { userId: number }) {
   const t = useTranslate();
-  const count = useAppSelector((state) => selectReviews(state, userId)?.count);
+  const count = useAppSelector((state) => selectReviews(state, userId)?.count ?? undefined);
 
   return (
     <Tabs.Navigator keyboardDismissMode="none">
@@ -23,7 +24,10 @@ export function ProfileTabsRoutes({ userId }: { userId: number }) {
       <Tabs.Screen name="Statistic" options={{ title: t('profile.statistics') }}>
         {() => <StatisticContainer userId={userId} />}
       </Tabs.Screen>
-      <Tabs.Screen name="Reviews" options={{ title: `${t('profile.reviews')} (${addSeparator(count)})` }}>
+      <Tabs.Screen
+        name="Reviews"
+        options={{ title: `${t('profile.reviews')} (${count === undefined ? UNKNOWN_FIGURE : addSeparator(count)})` }}
+      >
         {() => <ReviewsContainer userId={userId} />}
       </Tabs.Screen>
     </Tabs.Navigator>

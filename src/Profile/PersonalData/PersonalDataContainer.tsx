@@ -8,6 +8,7 @@ import { loadPersonalData } from '../state/loadProfile';
 import {
   selectHasProfileFailed,
   selectIsOwnProfile,
+  selectProfileFailureReason,
   selectProfileInfo,
   selectShownCancellations,
 } from '../state/selectors';
@@ -21,12 +22,13 @@ export function PersonalDataContainer({ userId }: { userId: number }) {
   const info = useAppSelector((state) => selectProfileInfo(state, userId));
   const isLoading = useAppSelector((state) => state.personalData.isLoading);
   const hasFailed = useAppSelector((state) => selectHasProfileFailed(state, userId));
+  const reason = useAppSelector((state) => selectProfileFailureReason(state, userId));
   const isOwn = useAppSelector((state) => selectIsOwnProfile(state, userId));
   const isWarned = useAppSelector((state) => selectShownCancellations(state, userId) > 0);
   const isMoratorium = useAppSelector(selectIsMoratorium);
   const reload = () => dispatch(loadPersonalData(userId));
 
-  if (!info || isLoading) return <Pending hasFailed={hasFailed && !info} onRetry={reload} />;
+  if (!info || isLoading) return <Pending hasFailed={hasFailed && !info} reason={reason} onRetry={reload} />;
 
   return (
     <ProfilePage userId={userId} onRefresh={reload}>

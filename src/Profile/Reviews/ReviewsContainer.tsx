@@ -11,7 +11,7 @@ import { setFilterReview } from '../state/profile/profileActions';
 import type { ProfileReview, ReviewFilter } from '../state/records';
 import { getReviews } from '../state/reviews/reviewsActions';
 import { initialReviewsState } from '../state/reviews/reviewsReducers';
-import { selectReviews } from '../state/selectors';
+import { selectProfileFailureReason, selectReviews } from '../state/selectors';
 import { ReviewCard } from './ReviewCard';
 import { ReviewFilters } from './ReviewFilters';
 
@@ -21,6 +21,7 @@ export function ReviewsContainer({ userId }: { userId: number }) {
   const t = useTranslate();
   const dispatch = useAppDispatch();
   const filter = useAppSelector((state) => state.profile.filterReview);
+  const reason = useAppSelector((state) => selectProfileFailureReason(state, userId));
   const reviews = useAppSelector((state) => selectReviews(state, userId)) ?? initialReviewsState;
   const { list, page, lastPage, hasFailed } = reviews;
   const isLoading = reviews.isLoading || (lastPage === null && !hasFailed);
@@ -44,6 +45,7 @@ export function ReviewsContainer({ userId }: { userId: number }) {
         isLoading={isLoading}
         isLoadingMore={isLoading}
         hasFailed={hasFailed}
+        failureReason={reason}
         emptyText={t('profile.noReviews')}
         onRefresh={() => load(1)}
         onLoadMore={() => page < (lastPage ?? 0) && load(page + 1)}

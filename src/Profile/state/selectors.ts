@@ -17,6 +17,9 @@ const about = (state: RootState, userId: number) => (selectProfileId(state) === 
 export const selectProfileInfo = (state: RootState, userId: number) => about(state, userId)?.personalData.user?.info;
 export const selectHasProfileFailed = (state: RootState, userId: number) =>
   !!about(state, userId)?.personalData.hasFailed;
+/** Why a profile can't be shown: the user may not exist. Then the other tabs have nothing either. */
+export const selectProfileFailureReason = (state: RootState, userId: number) =>
+  selectHasProfileFailed(state, userId) ? state.personalData.failureReason : undefined;
 export const selectStatistic = (state: RootState, userId: number) => about(state, userId)?.statistic;
 export const selectReviews = (state: RootState, userId: number) => about(state, userId)?.reviews;
 

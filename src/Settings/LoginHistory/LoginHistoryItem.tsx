@@ -44,7 +44,7 @@ const LINE = sp(20);
 
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', gap: width(12), minHeight: 2 * LINE },
-  place: { flex: 1, fontFamily: fontFamily.Roboto500, lineHeight: LINE },
+  place: { flex: 1, minWidth: 0, fontFamily: fontFamily.Roboto500, lineHeight: LINE },
   date: { maxWidth: '40%', textAlign: 'right', lineHeight: LINE },
   bottom: {
     flexDirection: 'row',

@@ -9,6 +9,7 @@ import { Card } from '@/components/cards/Card';
 import { BodyText } from '@/components/typography/texts';
 import { fontFamily, sp, width } from '@/core/config';
 import { isPositive, toPlain } from '@/core/decimal';
+import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import { useAppSelector } from '@/store/hooks';
@@ -23,7 +24,7 @@ export function ZizBanner() {
     <Banner
       picture={active > 0 ? zizOn : zizOff}
       title={t('settings.subsZiz')}
-      value={`${active}/${statuses.length}`}
+      value={statuses.length > 0 ? `${active}/${statuses.length}` : UNKNOWN_FIGURE}
       onPress={() => navigate('Subscriptions')}
     />
   );

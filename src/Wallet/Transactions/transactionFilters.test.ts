@@ -24,7 +24,7 @@ test.each([
   ['PZM', page, [...counted, 'Paramining 7']],
   ['BTC', page, [...counted, `${change} 1,000`]],
   ['BTC', { ...page, countCashBack: 0 }, [...counted, `${change} `]],
-  ['PZM', undefined, ['All 0', 'Received 0', 'Sent 0', 'Paramining 0']],
+  ['PZM', undefined, ['All —', 'Received —', 'Sent —', 'Paramining —']],
 ])('the filters of %s, case %#', (ticker, held, labels) => {
   expect(filterEntries(translate, ticker, held).map(({ label }) => label)).toEqual(labels);
 });

@@ -1,4 +1,5 @@
 import { createTopTabs } from '@/components/tabs/createTopTabs';
+import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
 import type { WalletDetailTabParams } from '@/core/routes';
 import { useAppSelector } from '@/store/hooks';
@@ -18,7 +19,11 @@ export function WalletDetailTabsRoutes({ currency }: { currency: string }) {
 
   return (
     <Tabs.Navigator barStyle={styles.tabBar}>
-      <Tabs.Screen name="Addresses" component={AddressesContainer} options={{ title: t(countKey, { count }) }} />
+      <Tabs.Screen
+        name="Addresses"
+        component={AddressesContainer}
+        options={{ title: t(countKey, { count: count ?? UNKNOWN_FIGURE }) }}
+      />
       <Tabs.Screen
         name="Transactions"
         component={TransactionsContainer}

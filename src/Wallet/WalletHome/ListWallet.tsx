@@ -1,8 +1,8 @@
 import { ListItemCryptoCurrency } from '@/components/coins/ListItemCryptoCurrency';
 import { useFigureInSight } from '@/components/hooks/useFigureInSight';
 import { List } from '@/components/lists/List';
-import { countDigitsForCourse, trimSeparator } from '@/core/appHelpers';
-import { multiply } from '@/core/decimal';
+import { countDigitsForCourse } from '@/core/appHelpers';
+import { formatWorth } from '@/core/helpers/formatWorth';
 import { selectPrice } from '@/P2P/state/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrency } from '@/store/selectors';
@@ -52,6 +52,5 @@ function CoinAmount({ ticker }: { ticker: string }) {
 function FiatValue({ ticker }: { ticker: string }) {
   const fiat = useAppSelector(selectCurrency);
   const price = useFigureInSight((state) => selectPrice(state, ticker, fiat));
-  const value = multiply(useTotal(ticker), price);
-  return `${trimSeparator(value, countDigitsForCourse(value, ticker))} ${fiat}`;
+  return formatWorth(useTotal(ticker), price, fiat, (worth) => countDigitsForCourse(worth, ticker));
 }

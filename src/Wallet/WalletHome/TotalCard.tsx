@@ -3,6 +3,7 @@ import { Image, Text, View } from 'react-native';
 import pattern from '@/assets/img/balance_background.png';
 import { useFigureInSight } from '@/components/hooks/useFigureInSight';
 import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
+import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrency } from '@/store/selectors';
@@ -16,13 +17,16 @@ export function TotalCard() {
   const total = useFigureInSight(selectTotalValue);
   const totalCurrency = useAppSelector(selectTotalCurrency);
   const displayCurrency = useAppSelector(selectCurrency);
+  const hasBeenRead = totalCurrency !== '';
 
   return (
     <View style={styles.totalCard}>
       <Image source={pattern} resizeMode="cover" aria-hidden style={styles.pattern} />
       <Text style={styles.totalLabel}>{t('wallet.total')}</Text>
       <Text testID="wallet-total" style={styles.total}>
-        {`~ ${trimSeparator(total, countDigitsForCcy(displayCurrency))} ${totalCurrency}`}
+        {hasBeenRead
+          ? `~ ${trimSeparator(total, countDigitsForCcy(displayCurrency))} ${totalCurrency}`
+          : UNKNOWN_FIGURE}
       </Text>
     </View>
   );

@@ -1,10 +1,13 @@
 import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
-import { multiply, type Numeric } from '@/core/decimal';
+import type { Numeric } from '@/core/decimal';
+import { UNKNOWN_FIGURE, formatWorth } from '@/core/helpers/formatWorth';
 
 /** "1,234.5 BTC": cut to the decimals of the coin or national currency. An amount that is not known reads 0. */
 export const formatAmount = (amount: Numeric, ticker: string): string =>
   `${trimSeparator(amount, countDigitsForCcy(ticker))} ${ticker}`;
 
 /** What an amount of coins is worth at a price: "~1,234.5 USD". */
-export const formatFiatValue = (amount: Numeric, price: Numeric, currency: string): string =>
-  `~${formatAmount(multiply(amount, price), currency)}`;
+export function formatFiatValue(amount: Numeric, price: Numeric, currency: string): string {
+  const worth = formatWorth(amount, price, currency, () => countDigitsForCcy(currency));
+  return worth === UNKNOWN_FIGURE ? worth : `~${worth}`;
+}

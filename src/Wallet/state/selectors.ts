@@ -37,7 +37,7 @@ const noStructureAddresses: StructureAddress[] = [];
 export const selectTradeAddresses = (state: RootState, ticker: string): TradeAddresses =>
   coinOf(state.addresses, ticker)?.tradeAddresses ?? notLoaded;
 export const selectAddressesCount = (state: RootState, ticker: string) =>
-  selectTradeAddresses(state, ticker).data?.count || 0;
+  selectTradeAddresses(state, ticker).data?.count;
 export const selectStructureAddresses = (state: RootState, ticker: string) =>
   coinOf(state.addresses, ticker)?.structureAddresses?.data?.list ?? noStructureAddresses;
 export const selectIsStructureAddressesLoading = (state: RootState, ticker: string) =>

@@ -6,10 +6,9 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { getChartData } from '../../state/exchange/exchangeActions';
 import { chartSymbol, drawableBars, type LiveCandle, nextLiveBar } from './chartRules';
+import { BAR_LIMIT, newestBars } from './newestBars';
 import type { AppMessage, Bar, BarsRequest, PageMessage } from './protocol';
 import { type BarSize, barSizeOf } from './resolutions';
-
-const BAR_LIMIT = 2000;
 
 /** Answers the questions of one price chart's page from the service and the feed. `symbol` is "BTC_USDT". */
 export function useBarFeed(symbol: string, send: (message: AppMessage) => void) {
@@ -23,18 +22,21 @@ export function useBarFeed(symbol: string, send: (message: AppMessage) => void) 
   const getBars = async (request: BarsRequest) => {
     const { id, resolution, periodParams } = request;
     lastRequest.current = request;
+    const { to: until, firstDataRequest } = periodParams;
+    const size = barSizeOf(resolution);
+    const newest = firstDataRequest ? newestBars(pair, size, until) : undefined;
     const loaded: { bars?: Bar[] } = {};
-    const query = { pair, size: barSizeOf(resolution), until: periodParams.to, limit: BAR_LIMIT };
+    const query = { pair, size, until, limit: newest?.limit ?? BAR_LIMIT };
     await dispatch(getChartData(query, (bars) => (loaded.bars = drawableBars(bars))));
     if (lastRequest.current !== request) return;
 
-    const { bars } = loaded;
+    const bars = loaded.bars && newest ? newest.complete(loaded.bars) : loaded.bars;
     if (!bars) {
       // Candles that are drawn stay.
       setStatus((before) => (before === 'shown' ? before : 'failed'));
       return send({ type: 'onErrorCallback', id });
     }
-    if (periodParams.firstDataRequest) liveBar.current = bars.at(-1);
+    if (newest) liveBar.current = bars.at(-1);
     setStatus('shown');
     send({ type: 'onHistoryCallback', id, bars });
   };

@@ -36,6 +36,7 @@ export function CancelModal({ order, setOrder }: Props) {
       bodyText={order && <Question order={order} />}
       styleModalBodyText={styles.question}
       buttonText={t('exchangeDetail.cancel')}
+      isNegativeAction
       disabled={cancelLoading}
       isLoading={cancelLoading}
       onPress={cancel}
@@ -45,12 +46,14 @@ export function CancelModal({ order, setOrder }: Props) {
 
 function Question({ order }: { order: ExchangeOrder }) {
   const t = useTranslate();
-  const { main } = tickersOf(order);
+  const { main: currency } = tickersOf(order);
+  const number = trimSeparator(order.sum, countDigitsForCcy(currency));
+  const key = sideOf(order) === 'Buy' ? 'exchangeDetail.cancelBuyOrder' : 'exchangeDetail.cancelSellOrder';
 
   return (
     <>
-      {t(sideOf(order) === 'Buy' ? 'exchangeDetail.cancelBuyOrder' : 'exchangeDetail.cancelSellOrder')}
-      <Text style={styles.questionAmount}>{`\n${trimSeparator(order.sum, countDigitsForCcy(main))} ${main}`}</Text>
+      {t(key, { number, currency })}
+      <Text style={styles.questionAmount}>{`\n${number} ${currency}`}</Text>
     </>
   );
 }

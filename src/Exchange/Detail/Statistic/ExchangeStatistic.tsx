@@ -7,6 +7,7 @@ import { useDarkLook } from '@/components/theme/useDarkLook';
 import { BodyText, Caption } from '@/components/typography/texts';
 import { countDigitsForCcy, countDigitsForCourse, trimSeparator } from '@/core/appHelpers';
 import { isZero, type Numeric } from '@/core/decimal';
+import { UNKNOWN_FIGURE, formatWorth } from '@/core/helpers/formatWorth';
 
 import { PriceChange } from '../../components/PriceChange';
 import { trendOf } from '../../components/trend';
@@ -19,18 +20,18 @@ type Props = PairStatistics & {
   main: string;
   last: string;
   currency: string;
-  /** What one coin of `main` is worth in `currency`. */
-  priceFiat: string;
+  /** The price of `last` in `currency`. */
+  rate: Numeric;
   isLoading: boolean;
 };
 
 /** The last price and the figures of 24 hours. A price that is known also stands while the rest is loading. */
 export function ExchangeStatistic(props: Props) {
-  const { price, percent, hight, low, volume, main, last, currency, priceFiat, isLoading } = props;
+  const { price, percent, hight, low, volume, main, last, currency, rate, isLoading } = props;
   const isDark = useDarkLook();
   const showsPrice = !isLoading || !isZero(price);
   // No price is 0: it could not be read, or nothing was traded in 24 hours.
-  const priceOf = (figure: Numeric) => (isZero(figure) ? '—' : formatPrice(figure, main, last));
+  const priceOf = (figure: Numeric) => (isZero(figure) ? UNKNOWN_FIGURE : formatPrice(figure, main, last));
 
   return (
     <View
@@ -40,12 +41,12 @@ export function ExchangeStatistic(props: Props) {
       <Image aria-hidden source={pattern} resizeMode="stretch" style={patternedCardStyles.pattern} />
       {isLoading && <LoaderExchangeStatistic hasPrice={showsPrice} />}
       <View style={styles.current}>
-        {showsPrice && <BodyText style={styles.price}>{formatPrice(price, main, last)}</BodyText>}
+        {showsPrice && <BodyText style={styles.price}>{priceOf(price)}</BodyText>}
         {!isLoading && (
           <View style={styles.change}>
             <PriceChange percent={percent} />
             <Text style={[styles.fiat, { color: trendOf(percent).color }]}>
-              {`${trimSeparator(priceFiat, countDigitsForCourse(priceFiat, main))} ${currency}`}
+              {formatWorth(price, rate, currency, (worth) => countDigitsForCourse(worth, main))}
             </Text>
           </View>
         )}

@@ -15,6 +15,9 @@ type ExchangeChatState = {
   countOnline: number;
 };
 
+/** A busy room would otherwise grow for as long as it is open. */
+const KEPT_MESSAGES = 200;
+
 const initialExchangeChatState: ExchangeChatState = {
   loading: false,
   chatLanguagesLoading: false,
@@ -32,13 +35,13 @@ export function ExchangeChatReducers(state = initialExchangeChatState, action: E
       return { ...state, errors: null, loading: true, room: action.room, messages };
     }
     case types.GET_EXCHANGE_MESSAGES_SUCCESS:
-      return { ...state, loading: false, messages: action.messages };
+      return { ...state, loading: false, messages: action.messages.slice(-KEPT_MESSAGES) };
     case types.GET_EXCHANGE_MESSAGES_FAIL:
       return { ...state, loading: false };
     case types.GET_NEW_MESSAGE_EXCHANGE_FROM_SOCKET:
       // A message can come after an answer that already holds it.
       if (state.messages.some(({ id }) => id === action.message.id)) return state;
-      return { ...state, messages: [...state.messages, action.message] };
+      return { ...state, messages: [...state.messages, action.message].slice(-KEPT_MESSAGES) };
 
     case types.SEND_EXCHANGE_MESSAGE:
     case types.SEND_EXCHANGE_MESSAGE_TO_SPAM:

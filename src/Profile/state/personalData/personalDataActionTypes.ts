@@ -29,6 +29,7 @@ export type PersonalDataAction = ActionOf<
   {
     CHANGE_PROFILE_USER: { profileId: number };
     GET_PERSONAL_DATA_SUCCESS: { personalData: PersonalData };
+    GET_PERSONAL_DATA_FAIL: { reason?: string };
     GET_TIME_ZONE_SUCCESS: { timeZones: TimeZoneEntry[] };
     GET_CURRENCIES_SUCCESS: { currencies: unknown[] };
     GET_COUNTRIES_SUCCESS: { countries: CountryEntry[] };

@@ -8,6 +8,8 @@ type PersonalDataState = Partial<PersonalData> & {
   isLoading: boolean;
   /** The last load of the profile failed. */
   hasFailed: boolean;
+  /** Why, in the service's own words. */
+  failureReason?: string;
   timeZones: TimeZoneEntry[];
   currencies: unknown[];
   countries: CountryEntry[];
@@ -66,7 +68,7 @@ export function PersonalDataReducers(state = initialPersonalDataState, action: P
       return { ...state, isLoading: false, noReloadPersonalData: true, user: { ...user, info } };
     }
     case types.GET_PERSONAL_DATA_FAIL:
-      return { ...state, isLoading: false, hasFailed: true };
+      return { ...state, isLoading: false, hasFailed: true, failureReason: action.reason };
     case types.GET_TIME_ZONE_FAIL:
     case types.GET_CURRENCIES_FAIL:
     case types.GET_COUNTRIES_FAIL:

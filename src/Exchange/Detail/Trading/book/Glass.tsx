@@ -8,14 +8,21 @@ import { Colors } from '@/components/theme/Colors';
 import { useDarkLook } from '@/components/theme/useDarkLook';
 import { BodyText } from '@/components/typography/texts';
 import { darkMode } from '@/core/config';
-import type { Numeric } from '@/core/decimal';
 import { useAppSelector } from '@/store/hooks';
 
 import { sideColors } from '../../../components/sideColors';
-import type { BookSideName, OpenPair, OrderBookLevel } from '../../../state/records';
+import type { BookSideName, OpenPair } from '../../../state/records';
 import { selectActiveOrders } from '../../../state/selectors';
 import type { Change } from '../form/useDraft';
-import { depthShares, formatLevelAmount, formatLevelPrice, levelAt, ownPricesOf, SHOWN_LEVELS } from './bookFigures';
+import {
+  alignPoints,
+  depthShares,
+  formatLevelAmount,
+  formatLevelPrice,
+  levelAt,
+  ownPricesOf,
+  SHOWN_LEVELS,
+} from './bookFigures';
 import { bookStyles as styles } from './bookStyles';
 import { useBookSide, useFiatRate } from './useBookSide';
 
@@ -55,6 +62,7 @@ function GlassSide({ side, pair, unit, change }: Props & { side: BookSideName })
   const ownPrices = ownPricesOf(useAppSelector(selectActiveOrders), pair.pair, side);
   const levels = useBookSide(side).glass.slice(0, SHOWN_LEVELS);
   const levelsRef = useLatest(levels);
+  const prices = alignPoints(levels.map(({ price }) => formatLevelPrice(price, side, pair, fiatRate)));
 
   const tap = (index: number) => change({ type: 'levelTapped', side: metBy, level: levelAt(levelsRef.current, index) });
 
@@ -69,12 +77,10 @@ function GlassSide({ side, pair, unit, change }: Props & { side: BookSideName })
         <Level
           key={index}
           index={index}
-          price={price}
-          sum={sum}
+          price={prices[index]}
+          amount={formatLevelAmount(sum, pair)}
           own={ownPrices.has(Number(price))}
           side={side}
-          pair={pair}
-          fiatRate={fiatRate}
           onPress={tap}
         />
       ))}
@@ -87,25 +93,25 @@ const Bar = memo(function Bar({ share, backgroundColor }: { share: number; backg
   return <View style={[styles.bar, { backgroundColor, width: `${share}%` }]} />;
 });
 
-type LevelProps = OrderBookLevel & {
+type LevelProps = {
   index: number;
+  price: string | undefined;
+  amount: string;
   own: boolean;
   side: BookSideName;
-  pair: OpenPair;
-  fiatRate: Numeric;
   onPress: (index: number) => void;
 };
 
-const Level = memo(function Level({ index, price, sum, own, side, pair, fiatRate, onPress }: LevelProps) {
+const Level = memo(function Level({ index, price, amount, own, side, onPress }: LevelProps) {
   const { testID, color } = SIDES[side];
 
   return (
     <Touchable adjoins testID={testID} onPress={() => onPress(index)} style={styles.level}>
       {own && <AppIcon name="user" style={styles.own} />}
       <BodyText numberOfLines={1} style={styles.amount}>
-        {formatLevelAmount(sum, pair)}
+        {amount}
       </BodyText>
-      <Text style={[styles.price, { color }]}>{formatLevelPrice(price, side, pair, fiatRate)}</Text>
+      <Text style={[styles.price, { color }]}>{price}</Text>
     </Touchable>
   );
 });

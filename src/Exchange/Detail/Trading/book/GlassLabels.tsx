@@ -2,7 +2,8 @@ import { Text, View } from 'react-native';
 
 import { Caption } from '@/components/typography/texts';
 import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
-import { multiply, type Numeric } from '@/core/decimal';
+import type { Numeric } from '@/core/decimal';
+import { formatWorth } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
 import { selectPrice } from '@/P2P/state';
 import { useAppSelector } from '@/store/hooks';
@@ -74,7 +75,7 @@ function Worth({ total, ticker }: { total: Numeric; ticker: string }) {
 
   return (
     <Caption numberOfLines={1} style={styles.totalFiat}>
-      {`${trimSeparator(multiply(total, price), 0)} ${currency}`}
+      {formatWorth(total, price, currency, () => 0)}
     </Caption>
   );
 }

@@ -34,6 +34,18 @@ export function formatLevelPrice(price: Numeric, side: BookSideName, pair: OpenP
   return trimSeparator(value, isLess(value, 1) ? countDigitsForGlassFiatValue(pair.main) : 2);
 }
 
+const FIGURE_SPACE = '\u2007';
+const POINT_SPACE = '\u2008';
+
+const tailOf = (figure: string): string => /\..*$/.exec(figure)?.[0] ?? '';
+
+/** Fills up missing decimals with spaces as wide, so that the points of a right-aligned column stand under one another. */
+export function alignPoints(figures: string[]): string[] {
+  const longest = Math.max(0, ...figures.map((figure) => tailOf(figure).length));
+  const room = POINT_SPACE + FIGURE_SPACE.repeat(longest);
+  return figures.map((figure) => figure + room.slice(tailOf(figure).length, longest));
+}
+
 /** The decimals of a total in the second ticker. */
 export function countDigitsForTotal(main: string, last: string): number {
   if (last !== 'USDT') return countDigitsForCcy(last);

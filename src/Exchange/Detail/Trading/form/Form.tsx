@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { Card } from '@/components/cards/Card';
 import { FigureRow } from '@/components/typography/figures';
+import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized } from '@/store/selectors';
@@ -73,7 +74,7 @@ function Available({ draft, change }: DraftProps) {
   return (
     <AvailableRow
       label={t('exchangeDetail.avail')}
-      value={hasBalances ? formatAvailable(available, draft, market) : '—'}
+      value={hasBalances ? formatAvailable(available, draft, market) : UNKNOWN_FIGURE}
       onPress={() => hasBalances && change({ type: 'availablePressed', available })}
     />
   );

@@ -1,6 +1,7 @@
-// The figures that the form shows beside its fields.
 import { countDigitsForCcy, countDigitsForGlassFiatValue, trimSeparator } from '@/core/appHelpers';
 import { add, divide, isGreater, isPositive, multiply, type Numeric, percentOf, subtract } from '@/core/decimal';
+// The figures that the form shows beside its fields.
+import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
 
 import type { OrderBookLevel } from '../../../state/records';
 import { countDigitsForTotal } from '../book/bookFigures';
@@ -61,7 +62,7 @@ function saleFeeDigits(draft: Draft, { main, last }: Market): number {
 
 /** The fee is taken from the proceeds. While its rate is unknown, no number is shown. */
 export function formatFee(proceeds: string, commission: Numeric, draft: Draft, market: Market): string {
-  if (commission === undefined) return '—';
+  if (commission === undefined) return UNKNOWN_FIGURE;
   const fee = percentOf(proceeds, commission);
   return isSell(draft)
     ? inUnit(fee, saleFeeDigits(draft, market), draft, market)
