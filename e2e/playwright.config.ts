@@ -4,7 +4,7 @@ import { carriesBrowser } from './browser';
 
 export default defineConfig({
   testDir: '.',
-  globalSetup: './browser.ts',
+  globalSetup: ['./build.ts', './browser.ts'],
   workers: '50%',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,

@@ -55,6 +55,7 @@ const compress = async (file: string): Promise<void> => {
 };
 
 const build = async (): Promise<void> => {
+  console.log('Building the application. The first time this takes a minute or two.');
   const begunAt = new Date();
   rmSync(built, { force: true });
   runExpo('export', '--platform', 'web');

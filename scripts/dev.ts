@@ -16,7 +16,7 @@ const run = (input: 'inherit' | 'ignore', ...args: string[]) =>
   spawn(process.execPath, args, { stdio: [input, 'inherit', 'inherit'] });
 
 const parts = [
-  run('ignore', '--watch', '--watch-preserve-output', '--import', 'tsx', 'sandbox/main.ts'),
+  run('ignore', '--watch', '--watch-preserve-output', '--import', 'tsx', 'sandbox/main.ts', '--beside-expo'),
   run('inherit', require.resolve('expo/bin/cli'), ...process.argv.slice(2)),
 ];
 
