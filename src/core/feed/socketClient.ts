@@ -70,7 +70,7 @@ const open = async (): Promise<void> => {
 const start = (): void => {
   if (isStarted) return;
   isStarted = true;
-  gaps.open();
+  gaps.start();
   void open();
 };
 
@@ -101,6 +101,7 @@ export const socketClient = {
   /** Connects anew with the token stored now, for a change of user. What came for the former one is dropped. */
   reconnect: (): void => {
     inbox.clear();
+    gaps.start();
     feed?.reconnect();
     start();
   },
