@@ -14,14 +14,15 @@ export const isInBackground = (): boolean => AppState.currentState === 'backgrou
 export const isAway = (): boolean => leftAt !== undefined && Date.now() - leftAt >= AWAY_MS;
 
 /**
- * Tells when the user is away, and when he has come back from there. In a browser the application is away while its tab
- * is hidden. On Android timers rest in the background, so that `onAway` comes too late there: what still runs asks `isAway`.
+ * Tells when the application has been left, and of the return; in a browser, when its tab is hidden and shown. Timers rest
+ * in the background of Android, where `onAway` comes only with the return: what still runs there asks `isAway`.
  */
 export function watchPresence(onAway: () => void, onReturn: () => void): void {
   AppState.addEventListener('change', (state) => {
     if (state === 'background' && leftAt === undefined) {
       leftAt = Date.now();
-      setTimeout(() => isAway() && onAway(), AWAY_MS);
+      // A timer may be a little early.
+      setTimeout(() => isAway() && onAway(), AWAY_MS + 100);
     }
     // iOS is also "inactive" behind a Face ID prompt, and on its way to the background and back.
     if (state !== 'active') return;

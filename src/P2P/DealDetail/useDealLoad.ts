@@ -10,7 +10,6 @@ import { selectAccountId, selectLang } from '@/store/selectors';
 import { getDealDetail, getReviews } from '../state/deals/dealDetailActions';
 import { selectHoldsDeal } from '../state/deals/dealSelectors';
 import { getRequisites } from '../state/deals/getRequisites';
-import { useNewMessages } from './useNewMessages';
 
 /** A step's answer and the message that announces it come together, and share one reading. */
 const PAUSE_AFTER_NEWS = 100;
@@ -47,8 +46,6 @@ export function useDealLoad(dealId: number, loadMethods: () => unknown) {
   };
   useChannel(isWatched ? `order_status_${dealId}` : undefined, loadSoon);
   useEffect(() => () => clearTimeout(pause.current), [isWatched]);
-  // The chat's card counts its messages.
-  useNewMessages(() => void loadRecord());
 
   // A coin's screen empties the deals when it closes, which may be after this one has taken the focus.
   const loadIfEmptied = useEffectEvent(() =>

@@ -7,11 +7,10 @@ import { useTranslate } from '@/core/localeService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import type { ExchangeOrder } from '../../state/records';
-import { reloadAfterOrder } from '../../state/reloadAfterOrder';
 import { selectIsCancellingOrder } from '../../state/selectors';
 import { sideOf, tickersOf } from './orderFacts';
 import { ordersStyles as styles } from './ordersStyles';
-import { withdrawOrder } from './withdrawOrder';
+import { reloadActiveOrders, withdrawOrder } from './withdrawOrder';
 
 type Props = { order: ExchangeOrder | undefined; setOrder: Dispatch<SetStateAction<ExchangeOrder | undefined>> };
 
@@ -26,7 +25,7 @@ export function CancelModal({ order, setOrder }: Props) {
     // By the time of the answer the dialog may be another order's.
     const close = () => setOrder((held) => (held?.id === order.id ? undefined : held));
     const answer = await dispatch(withdrawOrder(order, close));
-    if (answer.kind === 'success') await dispatch(reloadAfterOrder());
+    if (answer.kind === 'success') await dispatch(reloadActiveOrders());
   };
 
   return (

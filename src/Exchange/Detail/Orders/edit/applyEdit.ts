@@ -12,13 +12,12 @@ import type { AppThunk, RequestThunk } from '@/store/types';
 import { forceStopLoadingExchangeOrders } from '../../../state/exchangeOrders/exchangeOrdersActions';
 import { readOrders } from '../../../state/exchangeOrders/readOrders';
 import type { ExchangeOrder } from '../../../state/records';
-import { reloadAfterOrder } from '../../../state/reloadAfterOrder';
 import { reloadAfterUnknownOrder } from '../../../state/reloadAfterUnknownOrder';
 import { selectActiveOrders, selectIsCancellingOrder, selectIsPlacingOrder } from '../../../state/selectors';
 import { sendOrder } from '../../../state/sendOrder';
 import { unfinishedEdits } from '../../../state/unfinishedEdits';
 import { sideOf } from '../orderFacts';
-import { withdrawOrder } from '../withdrawOrder';
+import { reloadActiveOrders, withdrawOrder } from '../withdrawOrder';
 import { newOrderOf, type OrderEdit, refilledFrom } from './orderEdit';
 
 const PAUSE_MS = 3000;
@@ -36,7 +35,8 @@ const isUnsettled = (answer: Answer) => answer.kind === 'cancelled' || isOutcome
 const placeNewOrder =
   (edit: OrderEdit): RequestThunk =>
   async (dispatch) => {
-    const answer = await dispatch(sendOrder(sideOf(edit.order), newOrderOf(edit), true));
+    const onPlaced = () => void dispatch(reloadActiveOrders());
+    const answer = await dispatch(sendOrder(sideOf(edit.order), newOrderOf(edit), onPlaced));
     if (isOutcomeUnknown(answer)) {
       reportUnknownOutcome('orders');
       void dispatch(reloadAfterUnknownOrder());
@@ -68,7 +68,7 @@ const replaceOrder =
     const withdrawal = await dispatch(withdrawOrder(edit.order, dialog.close));
     if (withdrawal.kind !== 'success') return !isUnsettled(withdrawal) || isWatched();
 
-    const listRead = dispatch(reloadAfterOrder(true));
+    const listRead = dispatch(reloadActiveOrders(true));
     const cancelled = await pauseAndReadCancelled(edit.order.pair, selectLang(getState()));
     if (!isSameAccount()) {
       // Who has just signed out is still there to read it; another user has no business with it.
