@@ -1,33 +1,22 @@
 import { AppState } from 'react-native';
 
-/**
- * So long must a background last to count. Android reports the application's own pickers and prompts as one too, and who
- * only copies a code from another application is back sooner.
- */
-const AWAY_MS = 10_000;
+/** Calls at each return to the foreground; in a browser, when its tab shows again. Gives the function that ends it. */
+export const onForeground = (listener: () => void): (() => void) => {
+  let previous = AppState.currentState;
+  const subscription = AppState.addEventListener('change', (next) => {
+    const hasReturned = next === 'active' && (previous === 'background' || previous === 'inactive');
+    previous = next;
+    if (hasReturned) listener();
+  });
+  return () => subscription.remove();
+};
 
-let leftAt: number | undefined;
+/** Calls each time the application goes to the background. A prompt of the system that only lies over it is none. */
+export const onBackground = (listener: () => void): (() => void) => {
+  const subscription = AppState.addEventListener('change', (next) => {
+    if (next === 'background') listener();
+  });
+  return () => subscription.remove();
+};
 
 export const isInBackground = (): boolean => AppState.currentState === 'background';
-
-/** In the background, and for more than a moment. */
-export const isAway = (): boolean => leftAt !== undefined && Date.now() - leftAt >= AWAY_MS;
-
-/**
- * Tells when the application has been left, and of the return; in a browser, when its tab is hidden and shown. Timers rest
- * in the background of Android, where `onAway` comes only with the return: what still runs there asks `isAway`.
- */
-export function watchPresence(onAway: () => void, onReturn: () => void): void {
-  AppState.addEventListener('change', (state) => {
-    if (state === 'background' && leftAt === undefined) {
-      leftAt = Date.now();
-      // A timer may be a little early.
-      setTimeout(() => isAway() && onAway(), AWAY_MS + 100);
-    }
-    // iOS is also "inactive" behind a Face ID prompt, and on its way to the background and back.
-    if (state !== 'active') return;
-    const hasReturned = isAway();
-    leftAt = undefined;
-    if (hasReturned) onReturn();
-  });
-}

@@ -74,7 +74,8 @@ beforeEach(() => {
   gaps.subscribe(() => told.push(Date.now()));
   ({ tokenObserver } = jest.requireActual('../api/refresh'));
   const { AppState } = jest.requireActual<typeof Native>('react-native');
-  turn = jest.mocked(AppState).addEventListener.mock.lastCall![1] as typeof turn;
+  const watchers = jest.mocked(AppState).addEventListener.mock.calls.map(([, hear]) => hear as typeof turn);
+  turn = (state) => watchers.forEach((hear) => hear(state));
   const network = jest.requireMock<typeof NetInfo>('@react-native-community/netinfo');
   const hearNetwork = jest.mocked(network).addEventListener.mock.lastCall![0] as (state: object) => void;
   changeNetwork = (type) => hearNetwork({ type, isConnected: type !== 'none' });

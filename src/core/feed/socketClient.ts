@@ -1,4 +1,3 @@
-import { isAway, watchPresence } from '@/platform/appState';
 import { onNewNetwork } from '@/platform/network';
 
 import { tokenObserver } from '../api/refresh';
@@ -7,6 +6,7 @@ import { tokens } from '../secrets/tokens';
 import type { Feed } from './createFeed';
 import { createInbox } from './createInbox';
 import { gaps } from './gaps';
+import { isAway, watchPresence } from './presence';
 
 export type SocketMessage<T = unknown> = { data: T };
 export type SocketSubscription = { unsubscribe: () => void };
