@@ -29,14 +29,14 @@ test('a guest sees the markets by volume, searches them and watches one move', a
   await search.pressSequentially('z.o-r');
   await expect(search).toHaveValue('zor');
   await expect.poll(() => listedPairs(page)).toEqual(['ZORUSDT', 'ZORBTC']);
-  await expect.poll(() => sandbox.listeners('statVolume_BTCUSDT')).toBe(0);
   await search.fill('btc 1');
   await expect(page.getByText('List is empty')).toBeVisible();
-  await search.clear();
 
+  // A pair that is searched away stays live.
   await expect.poll(() => sandbox.listeners('statPeriods_BTCUSDT')).toBe(1);
   await sandbox.act('publish', { channel: 'statVolume_BTCUSDT', data: null });
   await sandbox.act('order', { pair: 'BTCUSDT', side: 'buy', price: '60100', sum: '0.25' });
+  await search.clear();
   await expect(pairRow(page, 'BTC/USDT')).toHaveText(/60,100 USDT\s*24H\s*12\.25 BTC/);
 
   await pairRow(page, 'BTC/USDT').click();

@@ -4,6 +4,7 @@ import { availableParallelism, loadavg } from 'node:os';
 
 import { SandboxClient } from '../sandbox/client';
 import { measureChat } from './bench/chat';
+import { measureCovered } from './bench/covered';
 import { measureEditor } from './bench/editor';
 import { measureEntrance } from './bench/entrance';
 import { measureFeed } from './bench/feed';
@@ -21,6 +22,7 @@ const parts = {
   feed: measureFeed,
   list: measureList,
   tabs: measureTabs,
+  covered: measureCovered,
   entrance: measureEntrance,
   wallet: measureWallet,
   market: measureMarket,

@@ -1,6 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
-
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized } from '@/store/selectors';
 import {
@@ -9,16 +7,15 @@ import {
   getListTypesSubscriptions,
 } from '@/store/settings/settingsActions';
 
-/** At each focus, reads the subscriptions and the ZOR allowance by which the offer screens let the user trade. */
+/** Keeps current the subscriptions and the ZOR allowance by which the offer screens let the user trade. */
 export function useTradingRights(): void {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const isAuthorized = useAppSelector(selectIsAuthorized);
 
-  useEffect(() => {
-    if (!isFocused || !isAuthorized) return;
+  useLoadOnFocus(() => {
+    if (!isAuthorized) return;
     void dispatch(getListCheckSubscriptions());
     void dispatch(getListTypesSubscriptions());
     void dispatch(getCheckSubscriptionsZor());
-  }, [dispatch, isFocused, isAuthorized]);
+  }, String(isAuthorized));
 }

@@ -8,7 +8,7 @@ import { changeAuthorized, changeCurrency, changeUserId } from '@/store/settings
 import { useLiveAppData } from './useLiveAppData';
 
 jest.mock('@/core/feed/socketClient', () => ({
-  socketClient: { reconnect: jest.fn(), onReconnected: () => jest.fn(), subscribe: () => ({ unsubscribe: jest.fn() }) },
+  socketClient: { reconnect: jest.fn(), subscribe: () => ({ unsubscribe: jest.fn() }) },
 }));
 
 test('the balances load once at the sign-in and once for each new display currency, never for a guest', async () => {

@@ -11,3 +11,14 @@ export const isOnline = (): Promise<boolean> => NetInfo.refresh().then(hasConnec
 /** Tells the present state and each change. Gives the function that ends the watch. */
 export const watchNetwork = (listener: (online: boolean) => void): (() => void) =>
   NetInfo.addEventListener((state) => listener(hasConnection(state)));
+
+/** Calls when the phone has come back to a network, or to one of another kind. */
+export const onNewNetwork = (listener: () => void): void => {
+  let former: string | undefined;
+  NetInfo.addEventListener((state) => {
+    if (state.type === 'unknown') return;
+    const isNew = former !== undefined && former !== state.type && hasConnection(state);
+    former = state.type;
+    if (isNew) listener();
+  });
+};

@@ -11,3 +11,6 @@ export const watchNetwork = (listener: (online: boolean) => void): (() => void) 
     removeEventListener('offline', tell);
   };
 };
+
+/** Calls when the browser has come back to a network. */
+export const onNewNetwork = (listener: () => void): void => addEventListener('online', listener);

@@ -5,29 +5,20 @@ import { AppIcon } from '@/components/icons/AppIcon';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
 import { BodyText, Caption } from '@/components/typography/texts';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized } from '@/store/selectors';
 
 import { PriceChange } from '../components/PriceChange';
-import { usePairFeed } from '../components/usePairFeed';
 import { formatListedVolume, formatPrice } from '../rules/marketFigures';
-import { getStatPeriodsFromSocketForList, getStatVolumeFromSocketForList } from '../state/exchange/exchangeActions';
 import type { ExchangePair } from '../state/records';
 import { selectPairRow } from '../state/selectors';
 import { exchangeStyles as styles } from './exchangeStyles';
 
 type Props = { pair: ExchangePair; isAuthorized: boolean; onPress: (pair: ExchangePair) => void };
 
-/** A row is live for as long as it is drawn. */
 export function ExchangeItemContainer({ code, onPress }: { code: string; onPress: Props['onPress'] }) {
-  const dispatch = useAppDispatch();
   const pair = useAppSelector((state) => selectPairRow(state, code));
   const isAuthorized = useAppSelector(selectIsAuthorized);
-  usePairFeed(code, {
-    onPrice: ({ price, percent }) => dispatch(getStatVolumeFromSocketForList(price, percent, code)),
-    onDay: ({ volume }) => dispatch(getStatPeriodsFromSocketForList(volume, code)),
-  });
-
   return pair ? <ExchangeItem pair={pair} isAuthorized={isAuthorized} onPress={onPress} /> : null;
 }
 

@@ -5,12 +5,17 @@ import type { RequestThunk } from '@/store/types';
 
 import { createBuyOrder, createSaleOrder } from './exchangeDetailSellBuy/exchangeDetailSellBuyActions';
 import type { NewOrder, TradeSide } from './records';
+import { reloadAfterOrder } from './reloadAfterOrder';
 
-/** Places an order on either side, and leaves no refusal unspoken. An unknown outcome is the caller's to tell. */
+/**
+ * Places an order on either side, and leaves no refusal unspoken. An unknown outcome is the caller's to tell. What the
+ * order has changed is loaded again, unless there is an `onSuccess`, which does so.
+ */
 export const sendOrder =
   (side: TradeSide, order: NewOrder, onSuccess?: () => void): RequestThunk =>
   async (dispatch) => {
     const answer = await dispatch((side === 'Sell' ? createSaleOrder : createBuyOrder)(order, onSuccess));
+    if (answer.kind === 'success' && !onSuccess) void dispatch(reloadAfterOrder());
     if (!isRejected(answer) || isOutcomeUnknown(answer)) return answer;
 
     const text = errorText(answer);

@@ -15,21 +15,19 @@ export function useMyOffer(offerId: number) {
   const lang = useAppSelector(selectLang);
   const offer = useAppSelector((state) => selectMyOffer(state, offerId));
   const failure = useAppSelector((state) => selectMyOfferFailure(state, offerId));
-  const [askedInLang, setAskedInLang] = useState<string>();
+  const [hasAsked, setHasAsked] = useState(false);
 
   const load = () => {
-    setAskedInLang(lang);
+    setHasAsked(true);
     void dispatch(getOfferDetail(offerId));
   };
 
-  useLoadOnFocus((reason) => {
-    if (isAuthorized && (!offer || askedInLang !== lang || reason === 'missed')) load();
-  }, `${lang} ${isAuthorized}`);
   useOfferChannel(isAuthorized ? offerId : undefined, load);
+  useLoadOnFocus(() => isAuthorized && load(), `${lang} ${isAuthorized}`);
 
   return {
     offer: isAuthorized ? offer : undefined,
     // The store may hold the failure of an earlier visit.
-    pending: { failure: isAuthorized && askedInLang ? failure : undefined, onRetry: load },
+    pending: { failure: isAuthorized && hasAsked ? failure : undefined, onRetry: load },
   };
 }

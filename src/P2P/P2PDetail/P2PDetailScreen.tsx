@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect } from 'react';
 
+import { useCurrent } from '@/components/hooks/useCurrent';
 import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
 import type { ScreenProps } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -26,12 +27,8 @@ function P2PDetailContainer({ coin, onBack }: { coin: string; onBack: () => void
   useLayoutEffect(() => void dispatch(changeCryptoCurrency(coin)), [dispatch, coin]);
   useEffect(() => () => dispatch(cleanP2P()), [dispatch]);
 
-  useEffect(() => {
-    if (coin === 'BTC') void dispatch(getP2PMarkets(currency.toUpperCase()));
-  }, [dispatch, coin, currency]);
-  useEffect(() => {
-    if (coin === 'ZOR') void dispatch(getP2PCurrentRate(coin, currency));
-  }, [dispatch, coin, currency, lang]);
+  useCurrent(() => coin === 'BTC' && dispatch(getP2PMarkets(currency.toUpperCase())), [coin, currency]);
+  useCurrent(() => coin === 'ZOR' && dispatch(getP2PCurrentRate(coin, currency)), [coin, currency, lang]);
 
   return isChosen ? <P2PDetail coin={coin} isAuthorized={isAuthorized} onBack={onBack} /> : null;
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { isRecord } from '@/core/api/answer';
 import { getCourseLocation } from '@/core/appHelpers';
 import { createInbox } from '@/core/feed/createInbox';
-import { useChannel } from '@/core/feed/useChannel';
+import { useSteadyChannel } from '@/core/feed/useChannel';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { getP2PCourseFromSocket } from '../state/p2p/p2pActions';
@@ -26,7 +26,7 @@ export function RateFeeds() {
 
 function RateFeed({ ticker, onRate }: { ticker: string; onRate: (action: RateAction) => void }) {
   const channel = `mobile_course_socket_${getCourseLocation(ticker)}_${ticker.toUpperCase()}`;
-  useChannel<PriceMap | null>(channel, ({ data }) => {
+  useSteadyChannel<PriceMap | null>(channel, ({ data }) => {
     if (data === null || isRecord(data)) onRate(getP2PCourseFromSocket(ticker, data));
   });
   return null;

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { navigate } from '@/core/navigationService';
 import { ModalPaySubContainer } from '@/GuardDialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -15,12 +16,12 @@ const PAYABLE_KIND = /^(seller|trader)_ziz_(btc|usdt|p2p)$/;
 
 const isEmpty = (map: object) => Object.keys(map).length === 0;
 
-/** The menu reads both maps; this makes up for a read of its that has brought nothing. Tells whether all is there. */
-const readWhatIsMissing = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const { listTypesSubscribe, listCheckSubscribe, isAuthorized } = getState().settings;
+/** Another device may have paid. The kinds were read by the menu, unless that has failed. Tells whether all is there. */
+const readSubscriptions = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const { listTypesSubscribe, isAuthorized } = getState().settings;
   const answers = await Promise.all([
     isEmpty(listTypesSubscribe) && dispatch(getListTypesSubscriptions()),
-    isAuthorized && isEmpty(listCheckSubscribe) && dispatch(getListCheckSubscriptions()),
+    isAuthorized && dispatch(getListCheckSubscriptions()),
   ]);
   return answers.every((answer) => !answer || answer.kind === 'success');
 };
@@ -33,9 +34,8 @@ export function SubscriptionsScreen() {
   const [isComplete, setIsComplete] = useState<boolean>();
   const [chosenKind, setChosenKind] = useState<SubscriptionKind>();
 
-  useEffect(() => {
-    if (isComplete === undefined) void dispatch(readWhatIsMissing()).then(setIsComplete);
-  }, [dispatch, isComplete]);
+  const load = () => void dispatch(readSubscriptions()).then(setIsComplete);
+  useLoadOnFocus(load, String(isAuthorized));
 
   // Without its status a paid kind would read as inactive, and be bought again.
   const isKnown = !isEmpty(offered) && !(isAuthorized && isEmpty(statuses));
@@ -53,7 +53,10 @@ export function SubscriptionsScreen() {
         statuses={statuses}
         isLoading={isComplete === undefined}
         hasFailed={isComplete === false}
-        onRetry={() => setIsComplete(undefined)}
+        onRetry={() => {
+          setIsComplete(undefined);
+          load();
+        }}
         onChoose={choose}
       />
       <ModalPaySubContainer mode="direct" name={chosenKind} onClose={() => setChosenKind(undefined)} />

@@ -15,12 +15,14 @@ export class GuardedSocket {
 
   private readonly socket: WebSocket;
 
-  constructor(address: string) {
+  /** `mayReceive` is asked at each frame, of which the service sends one every half minute at least. */
+  constructor(mayReceive: () => boolean, address: string) {
     this.socket = new WebSocket(address);
     this.socket.onopen = () => this.onopen?.();
     this.socket.onerror = (event) => this.onerror?.(event);
     this.socket.onclose = (event) => this.onclose?.(event);
     this.socket.onmessage = (event) => {
+      if (!mayReceive()) return;
       const data = String(event.data).split('\n').filter(isWhole).join('\n');
       if (data) this.onmessage?.({ data });
     };

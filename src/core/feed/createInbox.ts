@@ -2,15 +2,16 @@ import { inOneBatch } from './batch';
 
 /** Delivers in order: the first item at once, those that follow within `pause` ms together, so they share a redraw. */
 export const createInbox = <T>(deliver: (item: T) => void, pause: number) => {
-  const waiting: T[] = [];
+  let waiting: T[] = [];
+  let taken: T[] = [];
   let isPausing = false;
 
   const flush = (): void => {
     isPausing = waiting.length > 0;
     if (isPausing) setTimeout(flush, pause);
-    inOneBatch(() => {
-      for (let item = waiting.shift(); item !== undefined; item = waiting.shift()) deliver(item);
-    });
+    taken = waiting;
+    waiting = [];
+    inOneBatch(() => taken.forEach((item) => deliver(item)));
   };
 
   return {
@@ -19,7 +20,9 @@ export const createInbox = <T>(deliver: (item: T) => void, pause: number) => {
       if (!isPausing) flush();
     },
     clear: (): void => {
-      waiting.length = 0;
+      waiting = [];
+      // Also what would follow in the batch that is being delivered.
+      taken.length = 0;
     },
   };
 };

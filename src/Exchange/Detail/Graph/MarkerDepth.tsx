@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { Spinner } from '@/components/Spinner';
 import { useTranslate } from '@/core/localeService';
@@ -9,7 +10,7 @@ import type { ChartFrameHandle } from '@/platform/chartFrameTypes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';
 
-import { getBothBookSides } from '../../state/exchangeDetailSellBuy/exchangeDetailSellBuyActions';
+import { getBothBookSides, getOrderBook } from '../../state/exchangeDetailSellBuy/exchangeDetailSellBuyActions';
 import {
   selectAsks,
   selectBids,
@@ -23,7 +24,14 @@ import { ChartPage } from './ChartPage';
 import { depthPoints, readPageMessage } from './chartRules';
 import type { AppMessage, DepthChartSettings } from './protocol';
 
-type Props = { main: string; last: string; isDarkMode: boolean; readPoints: () => ReturnType<typeof depthPoints> };
+type Props = {
+  main: string;
+  last: string;
+  isDarkMode: boolean;
+  /** How often the book has been read. */
+  reads: number;
+  readPoints: () => ReturnType<typeof depthPoints>;
+};
 
 const ZOR_AXIS = { min: 1000, max: 1_000_000_000 };
 
@@ -33,6 +41,13 @@ export function MarketDepthContainer({ isDarkMode }: { isDarkMode: boolean }) {
   const { main, last } = useAppSelector(selectOpenPair);
   const hasBook = useAppSelector(selectHasBothSides);
   const hasFailed = useAppSelector((state) => selectFailedSides(state).length > 0);
+  // The trading tab rests meanwhile, and the book with it.
+  const [reads, setReads] = useState(0);
+  useLoadOnFocus(() =>
+    Promise.all([dispatch(getOrderBook('sale')), dispatch(getOrderBook('buy'))]).then(() =>
+      setReads((count) => count + 1),
+    ),
+  );
   const readPoints = () => {
     const state = store.getState();
     return depthPoints(selectBids(state).glass, selectAsks(state).glass, selectKnownStatistics(state).price);
@@ -41,11 +56,11 @@ export function MarketDepthContainer({ isDarkMode }: { isDarkMode: boolean }) {
   if (!hasBook) {
     return hasFailed ? <ErrorPanel onRetry={() => dispatch(getBothBookSides())} /> : <Spinner style={styles.chart} />;
   }
-  return <MarkerDepth main={main} last={last} isDarkMode={isDarkMode} readPoints={readPoints} />;
+  return <MarkerDepth main={main} last={last} isDarkMode={isDarkMode} reads={reads} readPoints={readPoints} />;
 }
 
-/** The order book as it is at the moment when the page has made its chart. */
-function MarkerDepth({ main, last, isDarkMode, readPoints }: Props) {
+/** The order book as it is at the moment when the page has made its chart, and whenever it has been read again. */
+function MarkerDepth({ main, last, isDarkMode, reads, readPoints }: Props) {
   const t = useTranslate();
   const frame = useRef<ChartFrameHandle>(null);
   const send = (message: AppMessage) => frame.current?.send(message);
@@ -65,13 +80,15 @@ function MarkerDepth({ main, last, isDarkMode, readPoints }: Props) {
     logarithmic: main === 'ZOR' ? ZOR_AXIS : undefined,
   };
 
+  const draw = useEffectEvent(() => send({ type: 'depthPoints', ...readPoints() }));
+  useEffect(() => {
+    if (isDrawn) draw();
+  }, [isDrawn, reads]);
+
   const onMessage = (text: string) => {
     const type = readPageMessage(text)?.type;
     if (type === 'ready') send({ type: 'depthChart', settings });
-    if (type === 'created') {
-      send({ type: 'depthPoints', ...readPoints() });
-      setIsDrawn(true);
-    }
+    if (type === 'created') setIsDrawn(true);
   };
 
   return (

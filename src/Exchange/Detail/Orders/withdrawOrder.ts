@@ -1,20 +1,15 @@
 import { isOutcomeUnknown } from '@/core/api/answer';
 import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
-import { selectIsAuthorized } from '@/store/selectors';
-import type { AppThunk, RequestThunk } from '@/store/types';
+import type { RequestThunk } from '@/store/types';
 
-import { cancelOrder, getActiveOrders } from '../../state/exchangeOrders/exchangeOrdersActions';
+import { cancelOrder } from '../../state/exchangeOrders/exchangeOrdersActions';
 import type { ExchangeOrder } from '../../state/records';
+import { reloadAfterOrder } from '../../state/reloadAfterOrder';
 import { reloadAfterUnknownOrder } from '../../state/reloadAfterUnknownOrder';
-import { selectFiltersActiveOrders, selectIsCancellingOrder } from '../../state/selectors';
+import { selectIsCancellingOrder } from '../../state/selectors';
 
-/** By the filter of this moment: the user may have gone to another pair since the request that led here. */
-export const reloadActiveOrders =
-  (forceLoading = false): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const state = getState();
-    if (selectIsAuthorized(state)) await dispatch(getActiveOrders(selectFiltersActiveOrders(state), forceLoading));
-  };
+/** With all that changes together with them. */
+export const reloadActiveOrders = reloadAfterOrder;
 
 /** Cancels an order for a dialog, which stays open only after a refusal. */
 export const withdrawOrder =

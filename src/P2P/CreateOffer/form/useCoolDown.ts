@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
-import { onForeground } from '@/platform/appState';
+import { useCurrent } from '@/components/hooks/useCurrent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import type { OfferType } from '../../state/offerRecords';
@@ -32,12 +32,7 @@ export function useCoolDown(fiat: string, type: OfferType): CoolDown | undefined
       return setEndsAt((held) => Math.max(held ?? 0, soon));
     });
 
-  const askAnew = useEffectEvent(ask);
-  useEffect(() => {
-    if (!fiat) return undefined;
-    askAnew();
-    return onForeground(() => askAnew());
-  }, [fiat]);
+  useCurrent(() => fiat && ask(), [fiat]);
 
   return isRefused ? { endsAt, onEnd: ask } : undefined;
 }

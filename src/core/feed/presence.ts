@@ -1,0 +1,26 @@
+import { onBackground, onForeground } from '@/platform/appState';
+
+/**
+ * So long must a background last to count. Android reports the application's own pickers and prompts as one too, and who
+ * only copies a code from another application is back sooner.
+ */
+const AWAY_MS = 10_000;
+
+let leftAt: number | undefined;
+
+/** In the background, and for more than a moment. In a browser, when the tab is hidden. */
+export const isAway = (): boolean => leftAt !== undefined && Date.now() - leftAt >= AWAY_MS;
+
+/** Timers rest in the background of Android, where `onAway` comes only with the return: what still runs asks `isAway`. */
+export function watchPresence(onAway: () => void, onReturn: () => void): void {
+  onBackground(() => {
+    leftAt ??= Date.now();
+    // A timer may be a little early.
+    setTimeout(() => isAway() && onAway(), AWAY_MS + 100);
+  });
+  onForeground(() => {
+    const hasReturned = isAway();
+    leftAt = undefined;
+    if (hasReturned) onReturn();
+  });
+}
