@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { goBack, tapThrice } from './support/controls';
+import { goBack, tapThrice, unknownOutcome } from './support/controls';
 import { openPair, pairDetail, pairTab } from './support/exchange';
 import { openAsGuest } from './support/openAsGuest';
 import { signIn } from './support/signIn';
@@ -145,12 +145,12 @@ test('an order goes out once, whether its answer is quick, late, a refusal or lo
 
   await sandbox.next({ path: paths.sale, outcome: 'lose' });
   await submitButton(page).click();
-  await expect(page.getByTestId('unknown-outcome')).toContainText('Check your orders');
+  await expect(unknownOutcome(page)).toContainText('Check your BTC/USDT orders');
   await expect(formField(page, 'amount')).toHaveValue('');
   await expect(submitButton(page)).toBeDisabled();
   await pairTab(page, 'Orders').click();
   await expect(page.getByTestId('active-order')).toHaveCount(3);
-  await expect(page.getByTestId('unknown-outcome')).toBeVisible();
+  await expect(unknownOutcome(page)).toBeVisible();
 });
 
 test('a book that could not be read says so, and is read again', async ({ page }) => {

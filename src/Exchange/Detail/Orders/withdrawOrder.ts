@@ -1,11 +1,10 @@
 import { isOutcomeUnknown } from '@/core/api/answer';
-import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
 import { selectIsAuthorized } from '@/store/selectors';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
 import { cancelOrder, getActiveOrders } from '../../state/exchangeOrders/exchangeOrdersActions';
 import type { ExchangeOrder } from '../../state/records';
-import { reloadAfterUnknownOrder } from '../../state/reloadAfterUnknownOrder';
+import { reportUnknownOrder } from '../../state/reportUnknownOrder';
 import { selectFiltersActiveOrders, selectIsCancellingOrder } from '../../state/selectors';
 
 /** By the filter of this moment: the user may have gone to another pair since the request that led here. */
@@ -22,10 +21,6 @@ export const withdrawOrder =
   async (dispatch, getState) => {
     if (selectIsCancellingOrder(getState())) return { kind: 'cancelled' };
     const answer = await dispatch(cancelOrder(order, closeDialog, closeDialog));
-    if (isOutcomeUnknown(answer)) {
-      closeDialog();
-      reportUnknownOutcome('orders');
-      await dispatch(reloadAfterUnknownOrder());
-    }
+    if (isOutcomeUnknown(answer)) await dispatch(reportUnknownOrder(order.pairName));
     return answer;
   };

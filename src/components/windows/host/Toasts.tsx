@@ -42,7 +42,10 @@ export function Toasts({ topWindowId }: { topWindowId?: number }) {
         <Banner
           testID="root-toast"
           notice={bottom}
-          onPress={RootToast.hide}
+          onPress={() => {
+            RootToast.hide();
+            bottom.onPress?.();
+          }}
           style={{ backgroundColor: bottom.fill ?? bottomFills[bottom.type], paddingBottom: insets.bottom }}
         />
       )}
