@@ -14,6 +14,7 @@ import { fontFamily, size } from '@/core/config';
 import { type Notice, RootToast, Toast, type ToastType } from '@/core/toast';
 
 import { Touchable } from '../../buttons/Touchable';
+import { AppIcon } from '../../icons/AppIcon';
 import { Colors } from '../../theme/Colors';
 import { focusedRoots } from '../ToastsRoot';
 import { useInsets } from '../useInsets';
@@ -91,10 +92,11 @@ function Banner({ testID, notice, onPress, place, style, textStyle }: BannerProp
   return (
     <FadingView role="alert" testID={testID} style={[place, fade]}>
       <Touchable adjoins onPress={onPress} style={style}>
-        <View style={styles.content}>
+        <View style={[styles.content, notice.onPress && styles.link]}>
           <Text numberOfLines={8} style={[styles.text, textStyle]}>
             {notice.message}
           </Text>
+          {notice.onPress && <AppIcon name="right_short" size={size.s20} style={styles.arrow} />}
         </View>
       </Touchable>
     </FadingView>
@@ -106,6 +108,9 @@ const styles = StyleSheet.create({
   topEdge: { pointerEvents: 'box-none' },
   top: { borderBottomLeftRadius: size.s10, borderBottomRightRadius: size.s10 },
   content: { justifyContent: 'center', minHeight: 56, paddingHorizontal: size.s16, paddingVertical: size.s10 },
+  link: { paddingHorizontal: size.s30 },
+  // In the margin, which the text leaves free.
+  arrow: { position: 'absolute', right: size.s6, color: Colors.WHITE },
   text: { textAlign: 'center', color: Colors.WHITE, fontSize: size.s14, lineHeight: size.s18 },
   topText: { fontFamily: fontFamily.Roboto },
 });
