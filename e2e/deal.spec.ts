@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
-import { button, field, goBack } from './support/controls';
+import { button, field, goBack, unknownOutcome } from './support/controls';
 import { chatMessages } from './support/dealChat';
 import { dealScreen, dealStatus, openDeal, takeStep, watchDeal } from './support/dealScreen';
 import { enterPin, keypad } from './support/pin';
@@ -210,7 +210,7 @@ test('a refused step is told, and after a lost answer nothing is sent until the 
   await sandbox.next({ path: CHANGE, outcome: 'lose' });
   await seller.route(`**${RECORD}?*`, (route) => route.abort());
   await takeStep(seller, 'To have a deal', 'Make a deal on');
-  await expect(seller.getByTestId('unknown-outcome')).toContainText('Check the status of the deal');
+  await expect(unknownOutcome(seller)).toContainText('Check the status of deal 60');
   await expect(seller.getByText('The deal could not be refreshed')).toBeVisible();
   for (const step of ['To have a deal', 'Cancel deal']) await expect(button(seller, step)).toBeDisabled();
   await seller.unrouteAll();
@@ -220,7 +220,7 @@ test('a refused step is told, and after a lost answer nothing is sent until the 
 
   await sandbox.act('deal', { orderId: 61, status: 3 });
   await openDeal(seller, 61);
-  await expect(seller.getByTestId('unknown-outcome')).toHaveCount(0);
+  await expect(unknownOutcome(seller)).toHaveCount(0);
   await seller.getByText('Appeal to arbitration').click();
   await button(seller, 'Submit for Arbitration').click();
   await expectStatus([seller], 'At arbitration');
@@ -228,7 +228,7 @@ test('a refused step is told, and after a lost answer nothing is sent until the 
   await sandbox.next({ path: CHANGE, outcome: 'lose' });
   await enterPin(seller, anna.pin);
   await expectStatus([seller], 'Completed');
-  await expect(seller.getByTestId('unknown-outcome')).toBeVisible();
+  await expect(unknownOutcome(seller)).toBeVisible();
   expect(await sandbox.requests(CHANGE)).toHaveLength(4);
   expect(await coinsOf(sandbox, boris)).toBeCloseTo(buyersCoins + 0.5, 8);
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
-import { button, field, goBack } from './support/controls';
+import { button, field, goBack, unknownOutcome } from './support/controls';
 import { holdRequest, pauseRequest } from './support/hold';
 import { dealOpening, myOfferDetail, offerCard, openOffer, openP2PCoin, p2pDetail } from './support/market';
 import { openAsGuest } from './support/openAsGuest';
@@ -142,7 +142,7 @@ test('after a lost answer the deal is found, or the user is sent to look for it,
   await openOffer(page, 20);
   await sandbox.next({ path: CREATE_PATH, outcome: 'refuse', status: 502 });
   await confirmPurchase(page, '40');
-  await expect(p2pDetail(page).getByTestId('unknown-outcome')).toContainText('Check your deals');
+  await expect(unknownOutcome(p2pDetail(page))).toContainText('Check your LTC deals');
   await expect(page.getByRole('tab', { name: 'My deals' })).toHaveAttribute('aria-selected', 'true');
   await expect(dealOpening(page)).toHaveCount(0);
   expect(await sandbox.requests(CREATE_PATH)).toHaveLength(2);
@@ -169,7 +169,7 @@ for (const isLost of [false, true]) {
     if (!endLookForDeal) return expectDealScreen(page, sandbox, boris.email);
     await page.getByTestId('tab-bar').waitFor();
     await endLookForDeal();
-    await expect(p2pDetail(page).getByTestId('unknown-outcome')).toContainText('Check your deals');
+    await expect(unknownOutcome(p2pDetail(page))).toContainText('Check your LTC deals');
     await expect(page.getByRole('tab', { name: 'My deals' })).toHaveAttribute('aria-selected', 'true');
   });
 }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
-import { button, field, goBack } from './support/controls';
+import { button, field, goBack, unknownOutcome } from './support/controls';
 import { holdRequest } from './support/hold';
 import { myOfferCard, myOfferDetail, openP2PCoin, p2pDetail } from './support/market';
 import {
@@ -145,7 +145,7 @@ test('after a lost answer the user is sent to the own offers, and nothing is sen
   await sandbox.next({ path: CREATE, outcome: 'lose' });
   await create(page).click();
 
-  await expect(page.getByTestId('unknown-outcome')).toContainText('Check your offers before trying again');
+  await expect(unknownOutcome(page)).toContainText('Check your LTC offers before trying again');
   await expect(p2pDetail(page).getByRole('tab', { name: 'My offers' })).toHaveAttribute('aria-selected', 'true');
   await expect(editor(page)).toHaveCount(0);
   expect(await sentOffers(sandbox)).toHaveLength(1);

@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
-import { button, goBack } from './support/controls';
+import { button, goBack, unknownOutcome } from './support/controls';
 import { openPair, pairTab } from './support/exchange';
 import { enterPin } from './support/pin';
 import { signIn } from './support/signIn';
@@ -231,14 +231,14 @@ test('after a lost answer nothing more is sent, and the user is told to look', a
   await openOwnSale(page, sandbox);
   await sandbox.next({ path: paths.sale, outcome: 'lose' });
   await changePrice(page, '61000');
-  await expect(page.getByTestId('unknown-outcome')).toBeVisible();
+  await expect(unknownOutcome(page)).toBeVisible();
   await expect(activeOrders(page)).toContainText('61,000');
   await expect(dialog(page)).toBeHidden();
 
   await sandbox.next({ path: paths.cancel, outcome: 'lose' });
   await page.route('**/trading/my-order?*', (route) => route.abort());
   await changePrice(page, '62000');
-  await expect(page.getByTestId('root-toast')).toContainText('Check your orders');
+  await expect(page.getByTestId('root-toast')).toContainText('Check your BTC/USDT orders');
   await expect(dialog(page)).toBeHidden();
   await expect(page.getByTestId('activeOrders').getByRole('button', { name: /retry|again|repeat/i })).toBeVisible();
   await expect(page.getByText('No active orders')).toBeHidden();

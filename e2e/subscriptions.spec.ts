@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { subtract } from '../src/core/decimal';
-import { button, field, goBack, shown } from './support/controls';
+import { button, field, goBack, shown, unknownOutcome } from './support/controls';
 import { openAsGuest } from './support/openAsGuest';
 import { openSettings } from './support/settingsMenu';
 import { authForm, signIn } from './support/signIn';
@@ -54,12 +54,12 @@ test('a ZOR payment whose answer is lost is not made again by the same taps', as
     await payment.continue();
   });
   await button(page, 'YES').click();
-  await expect(page.getByTestId('unknown-outcome')).toBeVisible();
+  await expect(unknownOutcome(page)).toBeVisible();
   await expect(button(page, 'YES')).toHaveCount(0);
   await button(page, 'CANCEL').click();
 
   await button(page, 'Buy').click();
-  await expect(page.getByTestId('unknown-outcome')).toBeVisible();
+  await expect(unknownOutcome(page)).toBeVisible();
   await page.unrouteAll();
   await button(page, 'YES').click();
   await expect(dialog(page, 'Transaction successful!')).toContainText('0.01 ZOR');
@@ -95,6 +95,32 @@ test('a ZIZ subscription is bought, and one for traders is refused to others', a
   await expect(dialog(page)).toBeHidden();
   await goBack(page);
   await expect(row(page, 'ZIZ Subscriptions')).toContainText('1/7');
+});
+
+test('a subscription bought on two devices is paid once, and prolonged from a row that reads active', async ({
+  page,
+  otherPage,
+  sandbox,
+}) => {
+  const kind = 'Market Seller ZIZ/USDT';
+  const payments = async () => (await sandbox.requests('/v1/web/ziz/subscribe')).length;
+  for (const device of [otherPage, page]) {
+    await signIn(device, sandbox);
+    await openSettings(device, /^ZIZ Subscriptions/);
+    await expect(row(device, kind)).toContainText('Subscription inactive');
+  }
+  for (const [device, paid] of [
+    [page, 1],
+    [otherPage, 1],
+    [otherPage, 2],
+  ] as const) {
+    await row(device, kind).click();
+    await button(device, 'YES').click();
+    await expect(dialog(device, 'Transaction successful!')).toBeVisible();
+    await button(device, 'OK').click();
+    await expect(row(device, kind)).toContainText(/Subscription active until/);
+    expect(await payments()).toBe(paid);
+  }
 });
 
 test('a guest who wants to buy is asked to sign in', async ({ page }) => {

@@ -3,7 +3,7 @@ import type { Page, Route } from '@playwright/test';
 import type { SandboxClient } from '../sandbox/client';
 import type { SeedAccount } from '../sandbox/frame/seedAccounts';
 import { makeAddress, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
-import { button } from './support/controls';
+import { button, unknownOutcome } from './support/controls';
 import { openDeal } from './support/dealScreen';
 import { holdRequest } from './support/hold';
 import { enterPin, keypad } from './support/pin';
@@ -264,14 +264,17 @@ test.describe('a send that fails', () => {
     await expect(screens.particulars).toHaveCount(0);
     await expect(screens.amount).toHaveValue('');
     await expect(screens.next).toBeDisabled();
-    const notice = page.getByTestId('unknown-outcome');
-    await expect(notice).toContainText('Check the transactions before sending again');
+    const notice = unknownOutcome(page);
+    await expect(notice).toContainText('Check the BTC transactions before sending again');
     await expect(page.getByTestId('root-toast')).toHaveCount(0);
     expect(await sandbox.requests(SEND)).toHaveLength(1);
 
     await screens.amount.fill('0.2');
     await expect(notice).toBeInViewport();
     await button(page, 'Back').click();
+    await expect(notice).toBeVisible();
+    // For so long it has to be seen where the transactions are.
+    await page.waitForTimeout(1000);
     await button(page, 'Send').click();
     await expect(screens.amount).toBeVisible();
     await expect(notice).toHaveCount(0);
@@ -300,7 +303,7 @@ test.describe('a push that opens another coin while the coins are being sent', (
 
   test('hears of a lost answer, and gets no form for that coin', async ({ page, sandbox }) => {
     await sendAndTapPush(page, sandbox, (request) => request.abort());
-    await expect(page.getByTestId('root-toast')).toContainText('Check the transactions before sending again');
+    await expect(page.getByTestId('root-toast')).toContainText('Check the BTC transactions before sending again');
     await expect(page.getByTestId('available-balance')).toBeVisible();
     await expect(page.getByText('Send ETH')).toHaveCount(0);
   });
@@ -324,9 +327,9 @@ test('a lost answer is told in another tab at once, and on the form when the use
   await openDeal(page, 60);
   await request.abort();
 
-  await expect(page.getByTestId('root-toast')).toContainText('Check the transactions before sending again');
+  await expect(page.getByTestId('root-toast')).toContainText('Check the BTC transactions before sending again');
   await openTab(page, 'Wallet');
-  await expect(page.getByTestId('unknown-outcome')).toBeVisible();
+  await expect(unknownOutcome(page)).toBeVisible();
   await expect(withdrawalScreens(page).amount).toHaveValue('');
 });
 

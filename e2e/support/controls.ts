@@ -36,3 +36,6 @@ export async function tapThrice(target: Locator) {
     }
   })()`);
 }
+
+/** What the screen in sight says of a request without an answer. The screens on the way there say it too. */
+export const unknownOutcome = (place: Page | Locator) => place.getByTestId('unknown-outcome').filter({ visible: true });

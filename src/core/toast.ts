@@ -6,11 +6,15 @@ export type ToastOptions = {
   type: ToastType;
   /** In place of the type's own colour. */
   fill?: string;
+  /** Where a tap leads, beside closing the notice. */
+  onPress?: () => void;
 };
 /** `id` differs for each notice, also when the same text is raised again. */
 export type Notice = ToastOptions & { id: number };
 
 const TOAST_DURATION = 3000;
+/** For a notice that can be followed: it has to be read first. */
+const LINK_DURATION = 6000;
 
 /** One notice at a time. Its host draws it with `useSyncExternalStore(toast.subscribe, toast.current)`. */
 const createToast = () => {
@@ -21,7 +25,7 @@ const createToast = () => {
 
   const put = (next?: Notice): void => {
     clearTimeout(timer);
-    if (next) timer = setTimeout(() => put(), TOAST_DURATION);
+    if (next) timer = setTimeout(() => put(), next.onPress ? LINK_DURATION : TOAST_DURATION);
     notice = next;
     changes.broadcast();
   };

@@ -1,5 +1,6 @@
 // The one way in for every address from outside: a link, a tapped push, the browser's address.
 import { getActiveRouteNames, getCurrentRoute, navigate } from '@/core/navigationService';
+import type { ExchangePair } from '@/Exchange/state/records';
 import { hasStoredPin, setDeeplinkCallback, setOwnDeeplinkCallback } from '@/PinCode/state';
 import { changePushNotificationNewsModal } from '@/store/app/appActions';
 import { selectIsAuthorized, selectIsReducedMode } from '@/store/selectors';
@@ -20,6 +21,8 @@ const absentInReducedMode: Route[] = [
   'ExchangeDetail',
 ];
 
+const nameOf = ({ mainCurrency, minorCurrency }: ExchangePair) => `${mainCurrency}/${minorCurrency}`;
+
 const open =
   (destination: Destination): AppThunk =>
   (dispatch, getState) => {
@@ -28,7 +31,8 @@ const open =
         return void dispatch(changePushNotificationNewsModal(true, destination.params.title, destination.params.text));
       case 'ExchangeDetail': {
         const { pairs, pair: code } = getState().exchange;
-        const pair = pairs.find((candidate) => candidate.pair === code);
+        const { pairName } = destination;
+        const pair = pairs.find((candidate) => (pairName ? nameOf(candidate) === pairName : candidate.pair === code));
         return pair ? navigate('ExchangeDetail', { pair }) : navigate('ExchangeHome');
       }
       case 'WalletDetail':
@@ -36,6 +40,8 @@ const open =
         return selectWalletCurrency(getState()) ? navigate('WalletDetail', destination.params) : navigate('Wallet');
       case 'DealDetail':
         return navigate('DealDetail', destination.params);
+      case 'P2PDetail':
+        return navigate('P2PDetail', destination.params);
       case 'MyOfferDetail':
       case 'TradeOfferDetail':
         return navigate(destination.route, destination.params);

@@ -2,7 +2,7 @@ import type { AccountData } from './types';
 
 // Not `hasCodeWord` and `isSupportPush`: a sign-in sets them before the new user's id, and a sign-out resets them itself.
 export const storeAccountData: AccountData = {
-  app: ['codeWordCheckEnabled'],
+  app: ['codeWordCheckEnabled', 'unknownOutcomes'],
   notificationsUnreaded: 'all',
   settings: [
     'isMoratorium',
@@ -11,6 +11,7 @@ export const storeAccountData: AccountData = {
     'listCheckSubscribe',
     'sumForSellZor',
     'paymentDoubts',
+    'isPaying',
     'isTradingAvailable',
     'zizAddress',
     'zorAddress',

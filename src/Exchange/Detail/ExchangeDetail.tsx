@@ -29,7 +29,7 @@ export function ExchangeDetail({ pair, isAuthorized, onBack }: Props) {
       </View>
       <TechnicalWorkBannerContainer />
       {isAuthorized && <MoratoriumContainer />}
-      <UnknownOutcomeNotice place="orders" style={styles.notice} />
+      <UnknownOutcomeNotice place="orders" thing={`${pair.mainCurrency}/${pair.minorCurrency}`} style={styles.notice} />
       <ExchangeDetailTabsRoutes isAuthorized={isAuthorized} />
     </View>
   );

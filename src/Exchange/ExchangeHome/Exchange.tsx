@@ -5,6 +5,7 @@ import { TechnicalWorkBannerContainer } from '@/components/banners/TechnicalWork
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { List } from '@/components/lists/List';
+import { UnknownOutcomeLinks } from '@/components/warnings/UnknownOutcomeNotice';
 import { useTranslate } from '@/core/localeService';
 
 import type { ExchangePair } from '../state/records';
@@ -32,6 +33,7 @@ export function Exchange(props: Props) {
   return (
     <View testID="exchange-home" style={styles.screen}>
       <HeaderContainer title={t('components.exchange')} />
+      <UnknownOutcomeLinks places={['orders']} />
       <SubHeader {...filter} isAuthorized={isAuthorized} hasPairs={hasPairs} />
       <TechnicalWorkBannerContainer />
       {isAuthorized && <MoratoriumContainer />}

@@ -5,11 +5,8 @@ import { getWallets } from '@/Wallet/state';
 import { getActiveOrders, getHistoryOrders } from './exchangeOrders/exchangeOrdersActions';
 import { selectFiltersActiveOrders } from './selectors';
 
-/**
- * Loads again what an order changes when it is placed or cancelled, since the feed that tells of it may be dead: who sees
- * no order places it twice. With `forceLoading` the list of active orders stays busy.
- */
-export const reloadAfterOrder =
+/** Loads the user's own orders again. With `forceLoading` the list of active ones stays busy. */
+export const reloadOwnOrders =
   (forceLoading = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState();
@@ -20,6 +17,16 @@ export const reloadAfterOrder =
       // By the filter of this moment: the user may have gone to another pair since the request that led here.
       dispatch(getActiveOrders(selectFiltersActiveOrders(state), forceLoading)),
       historyFilters && dispatch(getHistoryOrders(historyFilters)),
-      dispatch(getWallets()),
     ]);
+  };
+
+/**
+ * Loads again what an order changes when it is placed or cancelled, since the feed that tells of it may be dead: who sees
+ * no order places it twice.
+ */
+export const reloadAfterOrder =
+  (forceLoading = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!selectIsAuthorized(getState())) return;
+    await Promise.all([dispatch(reloadOwnOrders(forceLoading)), dispatch(getWallets())]);
   };

@@ -7,12 +7,12 @@ import { Button } from '@/components/buttons/Button';
 import { Header } from '@/components/Header/Header';
 import { Colors } from '@/components/theme/Colors';
 import { TradingNotAvailableWarning } from '@/components/warnings/TradingNotAvailableWarning';
-import { UnknownOutcomeNotice } from '@/components/warnings/UnknownOutcomeNotice';
+import { UnknownOutcomeLinks, UnknownOutcomeNotice } from '@/components/warnings/UnknownOutcomeNotice';
 import { WarningBox } from '@/components/warnings/WarningBox';
-import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
 import { toServiceDate } from '@/core/dates';
 import { useTranslate } from '@/core/localeService';
 import { RootToast } from '@/core/toast';
+import { reportUnknownOutcome } from '@/store/app/unknownOutcomes';
 import { useAppDispatch } from '@/store/hooks';
 import { getNewUnreadNotificationFromSocket } from '@/store/notificationsUnreaded/unreadNotificationsActions';
 
@@ -55,8 +55,9 @@ export function NoticesSection() {
         <Moratorium endMoratoriumDate={tomorrow} onEnd={ended} noHorizontalMargins />
         <Moratorium endMoratoriumDate={null} onEnd={ended} noHorizontalMargins />
       </View>
-      <Button title="Lose an answer" onPress={() => reportUnknownOutcome('orders')} />
-      <UnknownOutcomeNotice place="orders" />
+      <Button title="Lose an answer" onPress={() => dispatch(reportUnknownOutcome('orders', 'BTC/USDT'))} />
+      <UnknownOutcomeNotice place="orders" thing="BTC/USDT" />
+      <UnknownOutcomeLinks places={['orders']} />
       <Sample title="Warnings">
         <TradingNotAvailableWarning />
         <TradingNotAvailableWarning warningText={longWord} />

@@ -52,7 +52,7 @@ export function WindowsSection() {
       <ConfirmModal
         {...dialog('Question')}
         title="Question"
-        bodyText={t('added.outcomeUnknown')}
+        bodyText={t('added.outcomeUnknown', { thing: 'BTC' })}
         buttonText={t('added.delete')}
         isNegativeAction
         onPress={closer('Question')}

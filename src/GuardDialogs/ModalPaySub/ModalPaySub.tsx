@@ -58,7 +58,11 @@ export function ModalPaySub({
         ))}
         {isOutcomeUnknown && (
           <View role="alert" testID="unknown-outcome">
-            <WarningBox warningText={t('added.outcomeUnknown')} warningColor={Colors.ERROR} iconName="attention" />
+            <WarningBox
+              warningText={t('added.outcomeUnknown', { thing: 'BTC' })}
+              warningColor={Colors.ERROR}
+              iconName="attention"
+            />
           </View>
         )}
       </View>

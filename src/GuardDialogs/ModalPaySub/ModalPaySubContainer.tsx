@@ -14,7 +14,7 @@ import { usePaySubProgress } from './usePaySubProgress';
 
 /** The dialog is open while it has a `name`. */
 type Opening =
-  | { name: PaySubGate | undefined; mode: PaySubMode }
+  | { name: PaySubGate | undefined; mode: PaySubMode; isRenewal?: boolean }
   | { name: 'infoBuy' | undefined; countBTC: string; countZOR: string };
 
 type Props = Opening & { onClose: () => void };

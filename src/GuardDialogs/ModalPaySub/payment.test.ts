@@ -32,15 +32,16 @@ test.each([
 test('a lost answer whose dialog was closed is told by a toast', async () => {
   serve({ ...nothingPaid, '/subscribe': 'lost' });
   await createStore().dispatch(pay(zor));
-  expect(RootToast.current()?.message).toContain('Check the transactions');
+  expect(RootToast.current()?.message).toContain('Check your ZOR subscription');
 });
 
 test.each([
-  ['gate', 0],
-  ['direct', 1],
-] as const)('opened as %s, a subscription that turns out to be running is paid %i times', async (mode, times) => {
+  ['a gate', { mode: 'gate' }, 0],
+  ['a row that read "inactive"', { mode: 'direct' }, 0],
+  ['a row that read "active until"', { mode: 'direct', isRenewal: true }, 1],
+] as const)('from %s, a subscription that turns out to be running is paid %j, %i times', async (_, opening, times) => {
   const running = success({ data: { trader_ziz_btc: { status: true, date: '2030-01-01' } } });
   serve({ '/subscribe': success(), 'check-subscribe': running });
-  await createStore().dispatch(pay({ name: 'trader_ziz_btc', mode }));
+  await createStore().dispatch(pay({ name: 'trader_ziz_btc', ...opening }));
   expect(requestsTo('/subscribe')).toHaveLength(times);
 });

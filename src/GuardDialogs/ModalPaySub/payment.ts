@@ -1,9 +1,9 @@
 // A payment outlives its dialog, which can be closed and opened again while the request runs. Its reply goes to
 // whichever dialog then offers the same purchase, so that none invites the user to pay for it a second time.
 import { errorText, isOutcomeUnknown, isRejected, type Rejection, TECHNICAL_WORK_CODE } from '@/core/api/answer';
-import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
 import { translate } from '@/core/localeService';
 import { RootToast } from '@/core/toast';
+import { reportUnknownOutcome, settleOutcome } from '@/store/app/unknownOutcomes';
 import { selectPaymentDoubt } from '@/store/selectors';
 import type { PaymentReply } from '@/store/settings/records';
 import { buySubscriptionsZOR, registrationSubscriptions } from '@/store/settings/settingsActions';
@@ -33,13 +33,19 @@ export function watchPurchase(purchaseId: string, onReply: Watcher['onReply']): 
   return () => void watchers.delete(watcher);
 }
 
-function report(purchaseId: string, reply: PaymentReply): void {
-  const concerned = [...watchers].filter((watcher) => watcher.purchaseId === purchaseId);
-  if (concerned.length > 0) concerned.forEach(({ onReply }) => onReply(reply));
-  else if (reply.isUnknown) reportUnknownOutcome('transactions');
-  else if (reply.success) RootToast.show({ message: translate('settings.successTransaction'), type: 'success' });
-  else RootToast.show({ message: translate('settings.impossiblePay'), type: 'error' });
-}
+const report =
+  (purchase: Purchase, reply: PaymentReply): AppThunk =>
+  (dispatch) => {
+    const purchaseId = purchaseIdOf(purchase);
+    const coin = purchase.name === 'infoBuy' ? 'ZOR' : 'ZIZ';
+    // The status may show at once that a payment without an answer went through.
+    if (reply.success) dispatch(settleOutcome({ place: 'subscriptions', thing: coin }));
+    const concerned = [...watchers].filter((watcher) => watcher.purchaseId === purchaseId);
+    if (concerned.length > 0) concerned.forEach(({ onReply }) => onReply(reply));
+    else if (reply.isUnknown) dispatch(reportUnknownOutcome('subscriptions', coin));
+    else if (reply.success) RootToast.show({ message: translate('settings.successTransaction'), type: 'success' });
+    else RootToast.show({ message: translate('settings.impossiblePay'), type: 'error' });
+  };
 
 function showRefusal(purchase: Purchase, rejection: Rejection): void {
   const { kind, code } = rejection;
@@ -50,12 +56,11 @@ function showRefusal(purchase: Purchase, rejection: Rejection): void {
 export const pay =
   (purchase: Purchase): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const answerApiBuySub = (reply: PaymentReply) => report(purchaseIdOf(purchase), reply);
-    // A gate also opens when the status failed to load: who comes by it wants to trade, not to prolong.
+    const answerApiBuySub = (reply: PaymentReply) => dispatch(report(purchase, reply));
     const answer = await dispatch(
       purchase.name === 'infoBuy'
         ? buySubscriptionsZOR(purchase.countBTC, answerApiBuySub)
-        : registrationSubscriptions(purchase.name, answerApiBuySub, purchase.mode === 'gate'),
+        : registrationSubscriptions(purchase.name, answerApiBuySub, !purchase.isRenewal),
     );
     if (isOutcomeUnknown(answer)) await dispatch(getWallets());
     else if (isRejected(answer)) showRefusal(purchase, answer);

@@ -6,7 +6,12 @@ export type PaySubMode = 'gate' | 'direct';
 /** What a trading screen may find unpaid: a ZIZ subscription, or the limit for selling ZOR. */
 export type PaySubGate = SubscriptionKind | 'noExchange';
 
-export type SubscriptionPurchase = { name: SubscriptionKind; mode: PaySubMode };
+export type SubscriptionPurchase = {
+  name: SubscriptionKind;
+  mode: PaySubMode;
+  /** The user was shown that it runs, and wants it for longer. Otherwise it is wanted once, whichever device pays. */
+  isRenewal?: boolean;
+};
 export type ZorPurchase = { name: 'infoBuy'; countBTC: string; countZOR: string };
 export type Purchase = SubscriptionPurchase | ZorPurchase;
 

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useLatest } from '@/components/hooks/useLatest';
+import { useLostAnswer } from '@/components/hooks/useLostAnswer';
 import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { Spinner } from '@/components/Spinner';
 import { CodeWordModal } from '@/GuardDialogs';
@@ -63,6 +64,11 @@ export function CreateOfferContainer({ type, offerId, data, filters, leave }: Pr
   const hasCodeWord = useAppSelector(selectHasCodeWord);
   const [codeWordModal, setCodeWordModal] = useState(!hasCodeWord);
   useLeaveWhenBarred(leave);
+
+  useLostAnswer('offers', (lostCoin) => {
+    if (offerId || lostCoin !== coin.toUpperCase()) return;
+    for (const field of ['count', 'course'] as const) tell({ kind: 'amountTyped', field, text: '' });
+  });
 
   // Read at the tap, so that the buttons are not redrawn with every key.
   const draftRef = useLatest(draft);

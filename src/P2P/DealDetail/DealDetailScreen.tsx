@@ -35,7 +35,7 @@ export function DealDetailScreen({ navigation, route }: ScreenProps<'DealDetail'
   return (
     <View testID={`deal-detail-${dealId}`} style={styles.screen}>
       <HeaderContainer title={`${t('chat.order')} ${dealId}`} isBack />
-      <UnknownOutcomeNotice place="dealStatus" id={dealId} />
+      <UnknownOutcomeNotice place="dealStatus" thing={dealId} />
       {/* The route may be given another deal: no dialog and no draft passes over to it. */}
       <DealDetailContainer key={dealId} dealId={dealId} userId={userId} />
     </View>

@@ -42,6 +42,7 @@ export function Deals({ userId, pages, filters, onToggleAttention, onOpenFilter 
       onOpenFilter={onOpenFilter}
       renderListItem={({ item }) => <Deal deal={item} userId={userId} />}
       maxToRenderPerBatch={2}
+      outdatedText={t('added.listNotRefreshed')}
       emptyText={t('deals.youHaveNoDeals')}
     />
   );

@@ -57,6 +57,7 @@ export function MyOffers(props: Props) {
       // An offer can stand on two pages.
       keyExtractor={(offer, index) => `${index}-${offer.id}`}
       renderListItem={({ item }) => <MyOffer offer={item} filters={filters} isMoratorium={isMoratorium} />}
+      outdatedText={t('added.listNotRefreshed')}
       emptyText={t('myOffers.youHaveNoOffers')}
     />
   );

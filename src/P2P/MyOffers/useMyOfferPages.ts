@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 
+import { useLostAnswer } from '@/components/hooks/useLostAnswer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsMoratorium, selectLang } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';
@@ -32,6 +33,9 @@ export function useMyOfferPages(filters: MyOffersFilters) {
   useEffect(() => {
     if (isFocused && isStale) dispatch(reloadIfStale(filters));
   }, [dispatch, filters, isFocused, isStale]);
+
+  // The user is sent here to look whether an offer was made or changed.
+  useLostAnswer('offers', () => void dispatch(getMyOffers(1, filters)));
 
   const load = (wanted: number | undefined) => {
     if (wanted && !isBusy) void dispatch(getMyOffers(wanted, filters));

@@ -18,8 +18,8 @@ export function P2PDetail({ coin, isAuthorized, onBack }: Props) {
   return (
     <View testID="p2p-detail" style={styles.screen}>
       <HeaderContainer title={t('p2p.p2pMarketplace')} />
-      <UnknownOutcomeNotice place="offers" />
-      <UnknownOutcomeNotice place="deals" />
+      <UnknownOutcomeNotice place="offers" thing={coin} />
+      <UnknownOutcomeNotice place="deals" thing={coin} />
       <View style={styles.cards}>
         <SubHeaderCryptoCurrency cryptoCurrency={coin} onPressLeftElement={onBack} />
         {coin === 'ZOR' && <ZorLimitBanner style={styles.banner} />}

@@ -5,6 +5,7 @@ import { MoratoriumContainer } from '@/components/banners/MoratoriumContainer';
 import { TechnicalWorkBannerContainer } from '@/components/banners/TechnicalWorkBannerContainer';
 import { CoinSearchField } from '@/components/coins/CoinSearchField';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
+import { UnknownOutcomeLinks } from '@/components/warnings/UnknownOutcomeNotice';
 import { useTranslate } from '@/core/localeService';
 
 import { ListCryptoCurrency } from './ListCryptoCurrency';
@@ -27,6 +28,7 @@ export function P2P({ tickers, isAuthorized, load, onOpenCoin }: Props) {
   return (
     <View style={styles.screen}>
       <HeaderContainer title={`${t('p2p.p2pMarketplace')}, ${t('p2p.coinSelection')}`} />
+      <UnknownOutcomeLinks places={['deals', 'dealStatus', 'offers']} />
       <CoinSearchField placeholder={t('p2p.search')} value={search} onChange={setSearch} disabled={!hasCoins} />
       <TechnicalWorkBannerContainer />
       {isAuthorized && <MoratoriumContainer />}

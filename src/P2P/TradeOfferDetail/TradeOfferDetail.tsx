@@ -5,7 +5,7 @@ import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { ScrollArea } from '@/components/lists/ScrollArea';
 import { TradingNotAvailableWarning } from '@/components/warnings/TradingNotAvailableWarning';
-import { UnknownOutcomeNotice } from '@/components/warnings/UnknownOutcomeNotice';
+import { UnknownOutcomeLinks } from '@/components/warnings/UnknownOutcomeNotice';
 import { width } from '@/core/config';
 import type { Numeric } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
@@ -69,7 +69,7 @@ export function TradeOfferDetail(props: Props) {
   return (
     <View testID="deal-opening" style={styles.fill}>
       <HeaderContainer isBack title={offer ? titleOf(offer) : '...'} />
-      <UnknownOutcomeNotice place="deals" />
+      {offer && <UnknownOutcomeLinks places={['deals']} thing={offer.crypto_cur} />}
       {offer ? (
         <AboveKeyboard foot={renderFoot()}>
           <ScrollArea contentContainerStyle={styles.cards}>

@@ -34,7 +34,7 @@ function TradeOfferDetailContainer({ params, close }: { params: RouteParams['Tra
   const requisites = useAppSelector(selectDealRequisites);
   const balance = useAppSelector((state) => selectAvailable(state, offer?.crypto_cur ?? ''));
   const [codeWordModal, setCodeWordModal] = useState(false);
-  const opening = useDealOpening({ close, disarm: () => send({ type: 'outcomeUnknown' }) });
+  const opening = useDealOpening({ coin: offer?.crypto_cur, close, disarm: () => send({ type: 'outcomeUnknown' }) });
 
   // The user's own deal may take the rest of the offer before its answer has come.
   const obstacle = offer && !opening.isSending ? obstacleOf(offer, userId) : undefined;

@@ -1,13 +1,13 @@
 import type { Answer } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
-import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
 import { createStore } from '@/createStore';
+import { reportUnknownOutcome } from '@/store/app/unknownOutcomes';
 import { reloadAfterUnknownOutcome } from '@/Wallet/state';
 import type { TransactionData } from '@/Wallet/state/withdrawalRecords';
 
 import { confirmTransactionWithPin } from './confirmTransactionWithPin';
 
-jest.mock('@/core/api/unknownOutcome');
+jest.mock('@/store/app/unknownOutcomes', () => ({ reportUnknownOutcome: jest.fn(() => () => {}) }));
 jest.mock('@/Wallet/state', () => ({ reloadAfterUnknownOutcome: jest.fn(() => () => {}) }));
 
 const post = jest.spyOn(apiClient, 'post');

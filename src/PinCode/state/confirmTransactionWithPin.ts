@@ -8,9 +8,9 @@ import {
   TECHNICAL_WORK_CODE,
 } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
-import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
 import { toPlain } from '@/core/decimal';
 import { translate } from '@/core/localeService';
+import { reportUnknownOutcome } from '@/store/app/unknownOutcomes';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 import { reloadAfterUnknownOutcome, type TransactionData } from '@/Wallet/state';
@@ -98,7 +98,7 @@ export const confirmTransactionWithPin =
     if (seconds !== undefined) outcomes.onLock(seconds);
     else if (isRejected(answer)) outcomes.onFail(messageOf(answer));
     if (isOutcomeUnknown(answer)) {
-      reportUnknownOutcome('transactions', data.walletName);
+      dispatch(reportUnknownOutcome('transactions', data.walletName));
       dispatch(reloadAfterUnknownOutcome());
     }
     return answer;

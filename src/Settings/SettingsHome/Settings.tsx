@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { TechnicalWorkBannerContainer } from '@/components/banners/TechnicalWorkBannerContainer';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { Colors } from '@/components/theme/Colors';
+import { UnknownOutcomeLinks } from '@/components/warnings/UnknownOutcomeNotice';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
@@ -32,6 +33,7 @@ export function Settings({ isAuthorized, hasBurnAddresses, language, isDarkMode,
   return (
     <View style={menuStyles.screen}>
       <HeaderContainer title={t('components.settings')} />
+      <UnknownOutcomeLinks places={['subscriptions']} />
       <TechnicalWorkBannerContainer />
       <Menu testID="settings-menu">
         <ZizBanner />

@@ -4,6 +4,7 @@ import banner from '@/assets/img/banner-sub.png';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { List } from '@/components/lists/List';
 import { BodyText } from '@/components/typography/texts';
+import { UnknownOutcomeNotice } from '@/components/warnings/UnknownOutcomeNotice';
 import { useTranslate } from '@/core/localeService';
 import type { SubscriptionKind, SubscriptionStatuses } from '@/store/settings/records';
 
@@ -34,6 +35,7 @@ export function Subscriptions({ kinds, statuses, onChoose, ...loading }: Props) 
   return (
     <>
       <HeaderContainer isBack title={t('settings.subsZiz')} />
+      <UnknownOutcomeNotice place="subscriptions" thing="ZIZ" />
       <List
         {...loading}
         data={kinds}

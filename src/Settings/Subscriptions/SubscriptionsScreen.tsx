@@ -33,6 +33,8 @@ export function SubscriptionsScreen() {
   const statuses = useAppSelector(selectSubscriptionStatuses);
   const [isComplete, setIsComplete] = useState<boolean>();
   const [chosenKind, setChosenKind] = useState<SubscriptionKind>();
+  // As the row read when it was tapped: the status may change below the dialog.
+  const [isRenewal, setIsRenewal] = useState(false);
 
   const load = () => void dispatch(readSubscriptions()).then(setIsComplete);
   useLoadOnFocus(load, String(isAuthorized));
@@ -42,8 +44,9 @@ export function SubscriptionsScreen() {
 
   const choose = (kind: SubscriptionKind) => {
     if (!PAYABLE_KIND.test(kind)) return;
-    if (isAuthorized) setChosenKind(kind);
-    else navigate('Auth');
+    if (!isAuthorized) return navigate('Auth');
+    setChosenKind(kind);
+    setIsRenewal(Boolean(statuses[kind]?.status));
   };
 
   return (
@@ -59,7 +62,12 @@ export function SubscriptionsScreen() {
         }}
         onChoose={choose}
       />
-      <ModalPaySubContainer mode="direct" name={chosenKind} onClose={() => setChosenKind(undefined)} />
+      <ModalPaySubContainer
+        mode="direct"
+        name={chosenKind}
+        isRenewal={isRenewal}
+        onClose={() => setChosenKind(undefined)}
+      />
     </>
   );
 }

@@ -9,6 +9,7 @@ import { TextInputRightItem } from '@/components/inputs/TextInputRightItem';
 import { ScrollArea } from '@/components/lists/ScrollArea';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { BodyText, Caption } from '@/components/typography/texts';
+import { UnknownOutcomeNotice } from '@/components/warnings/UnknownOutcomeNotice';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
 
@@ -24,6 +25,7 @@ export function SubscriptionsZor({ amounts: { countBTC, countZOR, isTooSmall }, 
   return (
     <>
       <HeaderContainer isBack title={t('settings.subZor')} />
+      <UnknownOutcomeNotice place="subscriptions" thing="ZOR" />
       <ScrollArea contentContainerStyle={styles.page}>
         <Card isSpaced>
           <View style={tinted}>

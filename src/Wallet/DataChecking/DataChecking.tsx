@@ -2,6 +2,8 @@ import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/cards/Card';
+import { useLostAnswer } from '@/components/hooks/useLostAnswer';
+import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import type { ScreenProps } from '@/core/routes';
@@ -12,11 +14,17 @@ import { TotalFigure } from '../components/TotalFigure';
 import { CoinParticulars, ZorParticulars } from './particulars';
 
 /** The last look at a withdrawal. The PIN window that opens over it sends the coins. */
-export function DataChecking({ route: { params } }: ScreenProps<'DataChecking'>) {
+export function DataChecking({ navigation, route }: ScreenProps<'DataChecking'>) {
   const t = useTranslate();
   const [visible, setIsVisiblePinCodeModal] = useState(false);
+  const { params } = route;
   const { isTradeBalanceZOR, kelmAddress, currentWalletTradeAddress, ...transactionData } = params;
   const isZor = params.walletName === 'ZOR';
+
+  // An earlier payment in this coin may have gone through: this one has to be wanted anew.
+  useLostAnswer('transactions', (coin) => {
+    if (coin === params.walletName.toUpperCase()) closeOwnRoute(navigation, route);
+  });
 
   return (
     <StepScreen

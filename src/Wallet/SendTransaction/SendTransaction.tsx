@@ -1,5 +1,5 @@
 import { Card } from '@/components/cards/Card';
-import { UnknownOutcomeNotice } from '@/components/warnings/UnknownOutcomeNotice';
+import { UnknownOutcomeLinks } from '@/components/warnings/UnknownOutcomeNotice';
 import { useTranslate } from '@/core/localeService';
 
 import { StepScreen } from '../components/StepScreen';
@@ -25,7 +25,7 @@ export function SendTransaction({ walletName, refill }: Props) {
     <StepScreen
       title={`${t('walletDetailMenu.send')} ${walletName}`}
       isBack
-      notice={<UnknownOutcomeNotice place="transactions" id={walletName} />}
+      notice={<UnknownOutcomeLinks places={['transactions']} thing={walletName} />}
       footer={<NextButton {...form} />}
     >
       <NetworkWarning walletName={walletName} />

@@ -1,4 +1,5 @@
 import { List } from '@/components/lists/List';
+import { useTranslate } from '@/core/localeService';
 
 import { HistoryChoices } from './HistoryChoices';
 import { ListItemTransaction } from './ListItemTransaction';
@@ -7,6 +8,7 @@ import { useHistory } from './useHistory';
 import { useResendEmail } from './useResendEmail';
 
 export function Transactions({ currency }: { currency: string }) {
+  const t = useTranslate();
   const history = useHistory(currency);
   const resend = useResendEmail(currency);
   const { slot, structure } = history;
@@ -27,6 +29,7 @@ export function Transactions({ currency }: { currency: string }) {
       onLoadMore={history.loadMore}
       isLoadingMore={slot.isLoadingMore}
       hasFailed={slot.isError}
+      outdatedText={t('added.listNotRefreshed')}
       contentContainerStyle={styles.rows}
     />
   );

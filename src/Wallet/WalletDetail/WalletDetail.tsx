@@ -5,6 +5,7 @@ import { TechnicalWorkBannerContainer } from '@/components/banners/TechnicalWork
 import { SubHeaderCryptoCurrency } from '@/components/coins/SubHeaderCryptoCurrency';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { Colors } from '@/components/theme/Colors';
+import { UnknownOutcomeNotice } from '@/components/warnings/UnknownOutcomeNotice';
 import { useTranslate } from '@/core/localeService';
 
 import { formatAmount } from '../rules/formatAmount';
@@ -23,6 +24,7 @@ export function WalletDetail({ currency, wallet, onBack, onSend }: Props) {
   return (
     <View style={styles.screen}>
       <HeaderContainer title={t('components.wallet')} />
+      <UnknownOutcomeNotice place="transactions" thing={currency} />
       <View style={styles.balances}>
         <SubHeaderCryptoCurrency wallet cryptoCurrency={currency} onPressLeftElement={onBack} />
         <CurrencyBalance available={wallet?.available} cryptoCurrency={currency} goToSendTransaction={onSend} />

@@ -6,6 +6,7 @@ import { TechnicalWorkBannerContainer } from '@/components/banners/TechnicalWork
 import { CoinSearchField } from '@/components/coins/CoinSearchField';
 import { searchTickers } from '@/components/coins/searchTickers';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
+import { UnknownOutcomeLinks } from '@/components/warnings/UnknownOutcomeNotice';
 import { useTranslate } from '@/core/localeService';
 
 import { ListWallet } from './ListWallet';
@@ -30,6 +31,7 @@ export function Wallet({ tickers, isLoading, onReload, onOpenCoin }: Props) {
   return (
     <View testID="wallet-home" style={styles.screen}>
       <HeaderContainer title={t('wallet.walletCoinSelection')} />
+      <UnknownOutcomeLinks places={['transactions']} />
       <TotalCard />
       <CoinSearchField placeholder={t('wallet.search')} value={search} onChange={setSearch} disabled={!hasCoins} />
       <TechnicalWorkBannerContainer />

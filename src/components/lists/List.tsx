@@ -1,10 +1,11 @@
 import { type ReactElement, type ReactNode, type Ref } from 'react';
 import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
 
-import { keyboardShouldPersistTaps } from '@/core/config';
+import { keyboardShouldPersistTaps, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
 import { useDarkLook } from '../theme/useDarkLook';
+import { WarningBox } from '../warnings/WarningBox';
 import { ErrorPanel } from './ErrorPanel';
 import { ListCell, RenderRowContext, type RenderRow } from './ListCell';
 import { NextPageSpinner } from './NextPageSpinner';
@@ -39,6 +40,8 @@ export type ListProps<T> = Omit<FlatListProps<T>, OwnedByList> & {
   isLoadingMore?: boolean;
   /** The last load failed: a list without rows shows the error panel, whose button calls `onRetry`, or else `onRefresh`. */
   hasFailed?: boolean;
+  /** Stands above the rows that the last load has failed to renew. */
+  outdatedText?: string;
   /** Why, in the service's own words. */
   failureReason?: string;
   onRetry?: () => void;
@@ -61,6 +64,7 @@ export function List<T>({
   onLoadMore,
   isLoadingMore = false,
   hasFailed,
+  outdatedText,
   failureReason,
   onRetry,
   emptyText,
@@ -108,7 +112,14 @@ export function List<T>({
         contentContainerStyle={[styles.content, contentContainerStyle]}
         ListEmptyComponent={hasRows ? null : renderEmpty()}
         ListHeaderComponentStyle={styles.header}
-        ListHeaderComponent={<>{header}</>}
+        ListHeaderComponent={
+          <>
+            {header}
+            {hasFailed && hasRows && outdatedText && (
+              <WarningBox warningText={outdatedText} iconName="attention" style={styles.outdated} />
+            )}
+          </>
+        }
         ListFooterComponent={
           <>
             {hasRows && !isRefreshing && (
@@ -140,4 +151,5 @@ function EmptyPanel({ title, subtitle, buttonTitle, isDark, ...settings }: Empty
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   header: { zIndex: 1 },
+  outdated: { marginBottom: width(8) },
 });

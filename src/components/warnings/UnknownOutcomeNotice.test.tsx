@@ -1,40 +1,65 @@
 import { act, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { legacy_createStore } from 'redux';
 
-import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
 import { RootToast } from '@/core/toast';
+import { createStore } from '@/createStore';
+import { reportUnknownOutcome } from '@/store/app/unknownOutcomes';
 
-import { UnknownOutcomeNotice } from './UnknownOutcomeNotice';
+import { UnknownOutcomeLinks, UnknownOutcomeNotice } from './UnknownOutcomeNotice';
 
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+  useNavigation: () => ({ isFocused: () => mockIsFocused }),
+}));
 jest.useFakeTimers();
-afterEach(RootToast.hide);
 
-const store = legacy_createStore(() => ({ persisted: { isDarkMode: false } }));
+let store = createStore();
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-const notice = () => screen.queryByText(/Check the status of the deal/);
+const lose = (dealId: number) => act(() => store.dispatch(reportUnknownOutcome('dealStatus', dealId)));
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const inFront = (isFocused: boolean) => void (mockIsFocused = isFocused);
+const notice = () => screen.queryByText(/deal 7 /);
 
-test('the notice stays for its own record, and a second lost answer is told too', () => {
-  render(<UnknownOutcomeNotice place="dealStatus" id={7} />, { wrapper });
-  act(() => reportUnknownOutcome('dealStatus', '7'));
-  expect(RootToast.current()).toBeUndefined();
-  act(() => jest.advanceTimersByTime(60_000));
-  expect(notice()).toBeTruthy();
-
-  act(() => reportUnknownOutcome('dealStatus', 7));
-  expect(RootToast.current()).toBeDefined();
-
-  screen.rerender(<UnknownOutcomeNotice place="dealStatus" id={8} />);
-  expect(notice()).toBeNull();
+beforeEach(() => {
+  store = createStore();
+  RootToast.hide();
+  inFront(true);
 });
 
-test.each([
-  ['dealStatus', 8, /status of the deal/],
-  ['orders', 7, /your orders/],
-] as const)('a report for %s %s, whose screen is not open, becomes a toast', (place, id, text) => {
-  render(<UnknownOutcomeNotice place="dealStatus" id={7} />, { wrapper });
-  act(() => reportUnknownOutcome(place, id));
+test('a notice is for its own thing, and a second lost answer is told too', () => {
+  render(<UnknownOutcomeNotice place="dealStatus" thing={7} />, { wrapper });
+  lose(8);
   expect(notice()).toBeNull();
-  expect(RootToast.current()?.message).toMatch(text);
+  expect(RootToast.current()?.message).toMatch(/deal 8 /);
+
+  act(RootToast.hide);
+  lose(7);
+  expect(notice()).toBeTruthy();
+  expect(RootToast.current()).toBeUndefined();
+  lose(7);
+  expect(RootToast.current()?.message).toMatch(/deal 7 /);
+});
+
+test('it waits until it has been seen on its own screen, and goes when that is left', () => {
+  const ownScreen = () => <UnknownOutcomeNotice place="dealStatus" thing={7} />;
+  const onTheWay = render(<UnknownOutcomeLinks places={['dealStatus']} />, { wrapper });
+  lose(7);
+  wait(60_000);
+  onTheWay.unmount();
+
+  inFront(false);
+  const own = render(ownScreen(), { wrapper });
+  wait(60_000);
+  for (const isLongEnough of [false, true]) {
+    inFront(true);
+    own.rerender(ownScreen());
+    expect(notice()).toBeTruthy();
+    wait(isLongEnough ? 1000 : 500);
+    inFront(false);
+    own.rerender(ownScreen());
+  }
+  expect(notice()).toBeNull();
 });

@@ -1,52 +1,108 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { AccessibilityInfo, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { onUnknownOutcome, type OutcomePlace, unknownOutcomeTexts } from '@/core/api/unknownOutcome';
+import {
+  isSameOutcome,
+  outcomeLookUps,
+  type OutcomePlace,
+  outcomeReports,
+  outcomeText,
+  type UnknownOutcome,
+} from '@/core/api/unknownOutcome';
 import { width } from '@/core/config';
 import { translate, useTranslate } from '@/core/localeService';
+import { isInBackground, onForeground } from '@/platform/appState';
+import { settleOutcome } from '@/store/app/unknownOutcomes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { Touchable } from '../buttons/Touchable';
+import { useLatest } from '../hooks/useLatest';
 import { Colors } from '../theme/Colors';
 import { WarningBox } from './WarningBox';
 
-type Props = {
-  place: OutcomePlace;
-  /** For a screen about one record: only reports with this id count. */
-  id?: number | string;
-  style?: StyleProp<ViewStyle>;
-};
+/** In front for so long, a notice has been seen. */
+const READING_MS = 1000;
+
+type NoticeProps = { place: OutcomePlace; thing: string | number; style?: StyleProp<ViewStyle> };
 
 /**
- * Empty until `reportUnknownOutcome` names its place, and then stays until it is unmounted. So it belongs under the
- * screen's header, outside of what scrolls or gives way to a spinner.
+ * For the screen that shows what came of a request without an answer: says so until the user has seen it here and left.
+ * It belongs under the header, outside of what scrolls or gives way to a spinner.
  */
-export const UnknownOutcomeNotice = (props: Props) => <Notice key={`${props.place} ${props.id}`} {...props} />;
-
-function Notice({ place, id, style }: Props) {
+export function UnknownOutcomeNotice({ place, thing, style }: NoticeProps) {
   const t = useTranslate();
-  const [isShown, setIsShown] = useState(false);
-  const navigation = use(NavigationContext);
-
-  useEffect(() => {
-    if (isShown) return undefined;
-    return onUnknownOutcome((report) => {
-      if (report.place !== place || (id !== undefined && String(report.id) !== String(id))) return;
-      setIsShown(true);
-      // Under another screen or tab the notice waits for the user, who hears of it by the toast meanwhile.
-      if (navigation?.isFocused() === false) return;
-      report.markShown();
-      // A phone's screen reader does not notice a view that appears.
-      AccessibilityInfo.announceForAccessibility(translate(unknownOutcomeTexts[place]));
-    });
-  }, [place, id, isShown, navigation]);
-
-  if (!isShown) return null;
+  const [outcome] = useOutcomes([place], thing);
+  useSettledOnceSeen(outcome);
+  if (!outcome) return null;
 
   return (
     <View role="alert" testID="unknown-outcome" style={[styles.notice, style]}>
-      <WarningBox warningText={t(unknownOutcomeTexts[place])} warningColor={Colors.ERROR} iconName="attention" />
+      <WarningBox warningText={outcomeText(t, outcome)} warningColor={Colors.ERROR} iconName="attention" />
     </View>
   );
+}
+
+type LinksProps = { places: readonly OutcomePlace[]; thing?: string | number };
+
+/** For the screens on the way there: leads to each thing, or to the one that is named. */
+export function UnknownOutcomeLinks({ places, thing }: LinksProps) {
+  const t = useTranslate();
+  const outcomes = useOutcomes(places, thing);
+
+  return outcomes.map((outcome) => (
+    <Touchable
+      key={`${outcome.place} ${outcome.thing}`}
+      adjoins
+      role="link"
+      testID="unknown-outcome"
+      onPress={() => outcomeLookUps.broadcast(outcome)}
+      style={styles.notice}
+    >
+      <WarningBox isLink warningText={outcomeText(t, outcome)} warningColor={Colors.ERROR} iconName="attention" />
+    </Touchable>
+  ));
+}
+
+function useOutcomes(places: readonly OutcomePlace[], thing?: string | number): UnknownOutcome[] {
+  const navigation = useNavigation();
+  const isShownHere = (outcome: UnknownOutcome) =>
+    places.includes(outcome.place) && (thing === undefined || outcome.thing === String(thing).toUpperCase());
+  const outcomes = useAppSelector((state) => state.app.unknownOutcomes).filter(isShownHere);
+
+  const hearRef = useLatest((report: UnknownOutcome & { markShown: () => void }) => {
+    // Of a second one the notice that stands here already does not tell.
+    if (!navigation.isFocused() || !isShownHere(report) || outcomes.some((held) => isSameOutcome(held, report))) return;
+    report.markShown();
+    // A phone's screen reader does not notice a view that appears.
+    AccessibilityInfo.announceForAccessibility(outcomeText(translate, report));
+  });
+  useEffect(() => outcomeReports.subscribe((report) => hearRef.current(report)), [hearRef]);
+
+  return outcomes;
+}
+
+function useSettledOnceSeen(outcome: UnknownOutcome | undefined): void {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    if (!outcome || !isFocused) return undefined;
+    let isSeen = false;
+    let timer: ReturnType<typeof setTimeout>;
+    // Who takes the phone out of the pocket may be asked for the PIN before there is anything to read.
+    const startReading = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => (isSeen ||= !isInBackground()), READING_MS);
+    };
+    startReading();
+    const stopWatching = onForeground(startReading);
+    return () => {
+      clearTimeout(timer);
+      stopWatching();
+      if (isSeen) dispatch(settleOutcome(outcome));
+    };
+  }, [dispatch, outcome, isFocused]);
 }
 
 const styles = StyleSheet.create({

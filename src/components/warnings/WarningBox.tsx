@@ -13,18 +13,22 @@ type Props = {
   /** Of the border and the glyph. */
   warningColor?: string;
   iconName?: IconName;
+  /** A tap on the notice leads on. */
+  isLink?: boolean;
   isDarkMode?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A bordered notice. It takes the free room above it, so at the end of a column it sits at the bottom. */
-export function WarningBox({ warningText, warningColor = Colors.YELLOW, iconName = 'info', isDarkMode, style }: Props) {
+export function WarningBox(props: Props) {
+  const { warningText, warningColor = Colors.YELLOW, iconName = 'info', isLink, isDarkMode, style } = props;
   const isDark = useDarkLook(isDarkMode);
 
   return (
     <View style={[styles.box, { borderColor: warningColor }, isDark && darkModeStyles.secondaryColor, style]}>
       <AppIcon name={iconName} size={sp(22)} style={{ color: warningColor }} />
       <Text style={[styles.text, isDark && darkModeStyles.textWhiteColor]}>{warningText}</Text>
+      {isLink && <AppIcon name="right_short" size={sp(22)} style={isDark && darkModeStyles.textWhiteColor} />}
     </View>
   );
 }

@@ -1,30 +1,31 @@
 import { EventObserver } from '../helpers/EventObserver';
-import { translate } from '../localeService';
-import { RootToast } from '../toast';
+import type { Translate } from '../localeService';
 
 /** By the place where the user can see whether the request was carried out. */
-export const unknownOutcomeTexts = {
+const texts = {
   transactions: 'added.outcomeUnknown',
   orders: 'added.outcomeUnknownOrders',
   offers: 'added.outcomeUnknownOffers',
   deals: 'added.outcomeUnknownDeals',
   dealStatus: 'added.outcomeUnknownDealStatus',
+  subscriptions: 'added.outcomeUnknownSubscription',
 } as const;
 
-export type OutcomePlace = keyof typeof unknownOutcomeTexts;
+export type OutcomePlace = keyof typeof texts;
 
-type Report = { place: OutcomePlace; id?: number | string; markShown: () => void };
+/** A request that moves money got no answer. `thing` is what the user calls it: a coin, a pair ("BTC/USDT"), a deal's number. */
+export type UnknownOutcome = { place: OutcomePlace; thing: string };
 
-const reports = new EventObserver<Report>();
+export const outcomeText = (t: Translate, { place, thing }: UnknownOutcome): string => t(texts[place], { thing });
 
-export const onUnknownOutcome = reports.subscribe;
+export const isSameOutcome = (a: UnknownOutcome, b: UnknownOutcome): boolean =>
+  a.place === b.place && a.thing === b.thing;
 
-/**
- * Tells the user that a request which moves money got no answer. The `UnknownOutcomeNotice` of that place and id says
- * it; a toast does when its screen is not in front, or when it says so already.
- */
-export function reportUnknownOutcome(place: OutcomePlace, id?: number | string): void {
-  let isShown = false;
-  reports.broadcast({ place, id, markShown: () => (isShown = true) });
-  if (!isShown) RootToast.show({ message: translate(unknownOutcomeTexts[place]), type: 'error' });
-}
+/** `markShown` is for a notice in front that says it from now on. */
+export type OutcomeReport = UnknownOutcome & { markShown: () => void };
+
+/** Every form and window that could send the same again hears them, and so do the notices. */
+export const outcomeReports = new EventObserver<OutcomeReport>();
+
+/** The user wants to see what came of it. */
+export const outcomeLookUps = new EventObserver<UnknownOutcome>();

@@ -3,7 +3,7 @@ import type { Texts } from '../textKeys';
 
 const added: Texts['added'] = {
   somethingWentWrong: 'Algo salió mal',
-  outcomeUnknown: 'El servicio no responde. Revise las transacciones antes de volver a enviar',
+  outcomeUnknown: 'El servicio no responde. Revise las transacciones de %{thing} antes de volver a enviar',
   paymentUnconfirmed: 'Resultado desconocido',
   askingAgain: 'El servicio no responde. Reintentando…',
   noAnswer: 'El servicio no responde. Inténtelo de nuevo',
@@ -35,11 +35,14 @@ const added: Texts['added'] = {
   moreInfo: 'Más información',
   ok: 'Aceptar',
   loading: 'Cargando',
-  outcomeUnknownOrders: 'El servicio no responde. Revise sus órdenes antes de volver a intentarlo',
-  outcomeUnknownOffers: 'El servicio no responde. Revise sus ofertas antes de volver a intentarlo',
+  outcomeUnknownOrders: 'El servicio no responde. Revise sus órdenes de %{thing} antes de volver a intentarlo',
+  outcomeUnknownOffers: 'El servicio no responde. Revise sus ofertas de %{thing} antes de volver a intentarlo',
   offerNotActive: 'Esta oferta ya no está activa',
-  outcomeUnknownDeals: 'El servicio no responde. Revise sus operaciones antes de volver a intentarlo',
-  outcomeUnknownDealStatus: 'El servicio no responde. Revise el estado de la operación antes de volver a intentarlo',
+  outcomeUnknownDeals: 'El servicio no responde. Revise sus operaciones de %{thing} antes de volver a intentarlo',
+  outcomeUnknownDealStatus:
+    'El servicio no responde. Revise el estado de la operación %{thing} antes de volver a intentarlo',
+  outcomeUnknownSubscription: 'El servicio no responde. Revise su suscripción %{thing} antes de volver a pagar',
+  listNotRefreshed: 'No se pudo actualizar la lista. Pueden faltar los registros más recientes',
   moreThanAvailable: 'La orden necesita más de lo disponible',
   dealNotRefreshed: 'No se pudo actualizar la operación. Su estado puede haber cambiado',
   orderNotReplaced: 'La orden anterior se canceló, pero la nueva no se creó',

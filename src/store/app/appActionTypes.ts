@@ -1,3 +1,5 @@
+import type { UnknownOutcome } from '@/core/api/unknownOutcome';
+
 import type { ActionOf } from '../types';
 import type { BySide, FiatCurrency, OfferCountry, PaymentMethodGroup } from './records';
 
@@ -28,6 +30,8 @@ export const appActionTypes = {
   GENERATE_TWO_FA_SUCCESS: 'GENERATE_TWO_FA_SUCCESS',
   GENERATE_TWO_FA_FAIL: 'GENERATE_TWO_FA_FAIL',
   CHANGE_PUSH_NOTIFICATION_NEWS_MODAL: 'CHANGE_PUSH_NOTIFICATION_NEWS_MODAL',
+  UNKNOWN_OUTCOME: 'app/UNKNOWN_OUTCOME',
+  OUTCOME_SETTLED: 'app/OUTCOME_SETTLED',
 } as const;
 
 export type AppAction = ActionOf<
@@ -43,5 +47,7 @@ export type AppAction = ActionOf<
       notificationText: string;
       newsText: string;
     };
+    UNKNOWN_OUTCOME: { outcome: UnknownOutcome };
+    OUTCOME_SETTLED: { outcome: UnknownOutcome };
   }
 >;

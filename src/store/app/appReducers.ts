@@ -1,3 +1,5 @@
+import { isSameOutcome, type UnknownOutcome } from '@/core/api/unknownOutcome';
+
 import { type AppAction, appActionTypes as types } from './appActionTypes';
 import type { BySide, FiatCurrency, OfferCountry, PaymentMethodGroup } from './records';
 
@@ -17,6 +19,8 @@ type AppState = {
   loadingCheckCodeWord: boolean;
   /** The service asks this account for the periodic check of its code word. */
   codeWordCheckEnabled: boolean;
+  /** Of requests that moved money, if they were carried out. Each stays until the user has seen it where it belongs. */
+  unknownOutcomes: UnknownOutcome[];
 };
 
 const initialAppState: AppState = {
@@ -32,7 +36,11 @@ const initialAppState: AppState = {
   notificationText: '',
   loadingCheckCodeWord: false,
   codeWordCheckEnabled: false,
+  unknownOutcomes: [],
 };
+
+const withoutOutcome = ({ unknownOutcomes }: AppState, outcome: UnknownOutcome) =>
+  unknownOutcomes.filter((held) => !isSameOutcome(held, outcome));
 
 export function AppReducers(state = initialAppState, action: AppAction): AppState {
   switch (action.type) {
@@ -81,6 +89,10 @@ export function AppReducers(state = initialAppState, action: AppAction): AppStat
       const { visiblePushNotificationNewsModal, notificationText, newsText } = action;
       return { ...state, visiblePushNotificationNewsModal, notificationText, newsText };
     }
+    case types.UNKNOWN_OUTCOME:
+      return { ...state, unknownOutcomes: [...withoutOutcome(state, action.outcome), action.outcome] };
+    case types.OUTCOME_SETTLED:
+      return { ...state, unknownOutcomes: withoutOutcome(state, action.outcome) };
     default:
       return state;
   }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { FilterButton } from '@/components/buttons/FilterButton';
 import { List } from '@/components/lists/List';
+import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';
 
 import type { ExchangeOrder, OrdersFilters, OrdersList } from '../../state/records';
@@ -26,6 +27,7 @@ type Props = {
 
 /** One of the two lists of own orders, under its filter. */
 export function FilteredOrders({ list, filters, onFilters, onRefresh, emptyText, renderOrder }: Props) {
+  const t = useTranslate();
   const orders = useAppSelector(list === 'activeOrders' ? selectActiveOrders : selectHistoryOrders);
   const isLoading = useAppSelector(selectIsLoadingOrders);
   const hasFailed = useAppSelector((state) => selectHasOrdersFailed(state, list));
@@ -44,6 +46,7 @@ export function FilteredOrders({ list, filters, onFilters, onRefresh, emptyText,
         isLoading={isLoading}
         hasFailed={hasFailed}
         onRefresh={onRefresh}
+        outdatedText={t('added.listNotRefreshed')}
         emptyText={emptyText}
         contentContainerStyle={styles.cards}
       />

@@ -1,11 +1,10 @@
 import { isOutcomeUnknown } from '@/core/api/answer';
-import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
 import type { RequestThunk } from '@/store/types';
 
 import { cancelOrder } from '../../state/exchangeOrders/exchangeOrdersActions';
 import type { ExchangeOrder } from '../../state/records';
 import { reloadAfterOrder } from '../../state/reloadAfterOrder';
-import { reloadAfterUnknownOrder } from '../../state/reloadAfterUnknownOrder';
+import { reportUnknownOrder } from '../../state/reportUnknownOrder';
 import { selectIsCancellingOrder } from '../../state/selectors';
 
 /** With all that changes together with them. */
@@ -17,10 +16,6 @@ export const withdrawOrder =
   async (dispatch, getState) => {
     if (selectIsCancellingOrder(getState())) return { kind: 'cancelled' };
     const answer = await dispatch(cancelOrder(order, closeDialog, closeDialog));
-    if (isOutcomeUnknown(answer)) {
-      closeDialog();
-      reportUnknownOutcome('orders');
-      await dispatch(reloadAfterUnknownOrder());
-    }
+    if (isOutcomeUnknown(answer)) await dispatch(reportUnknownOrder(order.pairName));
     return answer;
   };

@@ -2,10 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { useLatest } from '@/components/hooks/useLatest';
-import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
-import { afterPaint } from '@/core/helpers/afterPaint';
 import { navigate } from '@/core/navigationService';
 import { logEvent } from '@/core/reports/analytics';
+import { reportUnknownOutcome } from '@/store/app/unknownOutcomes';
 import { useAppDispatch } from '@/store/hooks';
 
 import { defaultMyOffersFilters } from '../../rules/ownOffer';
@@ -41,9 +40,7 @@ export function useSending({ offerId, filters = defaultMyOffersFilters, leave }:
   const showOwnOffers = (coin: string) => {
     if (isOpenRef.current && isFocusedRef.current) navigate('P2PDetail', { cryptoCurrency: coin, screen: 'MyOffers' });
     close();
-    if (offerId) reloadOwnOffers();
-    // The notice belongs to the screen that is only now being drawn.
-    void afterPaint().then(() => reportUnknownOutcome('offers'));
+    dispatch(reportUnknownOutcome('offers', coin));
   };
 
   const send = (offer: NewOffer) => {

@@ -8,7 +8,7 @@ import {
   LOCKED_OUT_CODE,
 } from '@/core/api/answer';
 import { apiClient, type Fields } from '@/core/api/apiClient';
-import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
+import { reportUnknownOutcome } from '@/store/app/unknownOutcomes';
 import { selectLang } from '@/store/selectors';
 import { sharedPinCodeActionTypes } from '@/store/sharedActionTypes';
 import { showRejection } from '@/store/showServiceError';
@@ -71,7 +71,7 @@ export const getReviews =
   };
 
 /** Only while the deal is still the one held: the user may have gone on to another. */
-const reloadDeal =
+export const reloadDeal =
   (dealId: number): AppThunk =>
   (dispatch, getState) => {
     if (!selectHoldsDeal(getState(), dealId)) return;
@@ -115,7 +115,7 @@ export const changeDeal =
 
     const isUnknown = isOutcomeUnknown(answer);
     dispatch({ type: types.CHANGE_DEAL_FAIL, dealId, isOutcomeUnknown: isUnknown, errors: errorsOf(answer) });
-    if (isUnknown) reportUnknownOutcome('dealStatus', dealId);
+    if (isUnknown) dispatch(reportUnknownOutcome('dealStatus', dealId));
     else if (isRejected(answer)) {
       showRejection(answer, fieldError(answer, 'bank_account_number', 'bankAccountDescription'));
     }

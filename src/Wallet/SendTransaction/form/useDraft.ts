@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useReducer, useState } from 'react';
+import { useReducer, useState } from 'react';
 
-import { onUnknownOutcome } from '@/core/api/unknownOutcome';
+import { useLostAnswer } from '@/components/hooks/useLostAnswer';
 
 import type { WithdrawalRefill } from '../../state/withdrawalRecords';
 import { draftReducer, emptyDraft } from './draft';
@@ -25,13 +25,9 @@ export function useDraft(walletName: string, refill: WithdrawalRefill | undefine
   }
 
   // The coins may be gone: the same taps must not send them again.
-  useEffect(
-    () =>
-      onUnknownOutcome(({ place, id }) => {
-        if (place === 'transactions' && id === walletName) change({ type: 'sumEntered', text: '' });
-      }),
-    [walletName],
-  );
+  useLostAnswer('transactions', (coin) => {
+    if (coin === walletName.toUpperCase()) change({ type: 'sumEntered', text: '' });
+  });
 
   return [draft, change] as const;
 }

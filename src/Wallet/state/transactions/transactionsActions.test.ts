@@ -72,7 +72,7 @@ test.each([
   store.dispatch(setWalletCurrency(ticker));
   store.dispatch(reloadAfterUnknownOutcome());
 
-  for (const path of ['/new-wallet', '/wallet-detail', '/transactions/list']) await untilRequested(path);
+  for (const path of ['/wallet-detail', '/transactions/list']) await untilRequested(path);
   expect(requestsTo('/transactions/list')[0]?.url).toContain(query);
 });
 

@@ -14,6 +14,7 @@ import { fontFamily, size, width } from '@/core/config';
 import { RootToast, Toast, type ToastType } from '@/core/toast';
 
 import { Touchable } from '../../buttons/Touchable';
+import { AppIcon } from '../../icons/AppIcon';
 import { Colors } from '../../theme/Colors';
 import { focusedRoots } from '../ToastsRoot';
 import { useInsets } from '../useInsets';
@@ -105,10 +106,14 @@ function BottomNotice() {
     <MovingView role="alert" testID="root-toast" {...movement} style={[styles.bottomEdge, movement.style]}>
       <Touchable
         adjoins
-        onPress={RootToast.hide}
+        onPress={() => {
+          RootToast.hide();
+          notice.onPress?.();
+        }}
         style={[styles.content, { backgroundColor, minHeight: SMALLEST + bottom, paddingBottom: bottom }]}
       >
-        <Message>{notice.message}</Message>
+        <Message style={notice.onPress && styles.link}>{notice.message}</Message>
+        {notice.onPress && <AppIcon name="right_short" size={size.s20} style={styles.arrow} />}
       </Touchable>
     </MovingView>
   );
@@ -129,6 +134,9 @@ const styles = StyleSheet.create({
   underHeader: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   glyphs: { position: 'absolute', top: 0, left: 0, right: 0, justifyContent: 'center', pointerEvents: 'none' },
   content: { justifyContent: 'center' },
+  link: { paddingHorizontal: size.s30 },
+  // In the margin, which the text leaves free.
+  arrow: { position: 'absolute', right: size.s6, color: Colors.WHITE },
   text: {
     paddingHorizontal: size.s16,
     paddingVertical: size.s10,

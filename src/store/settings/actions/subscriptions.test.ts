@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 
-import { failure, heldReply, refusal, requestsTo, serve, success } from '../../fakeService';
+import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '../../fakeService';
 import { selectIsPaying } from '../../selectors';
 import {
   buySubscriptionsZOR,
@@ -11,6 +11,7 @@ import {
   getListCheckSubscriptions,
   registrationSubscriptions,
 } from '../settingsActions';
+import { settingsActionTypes } from '../settingsActionTypes';
 
 jest.mock('@/core/api/http', () => ({ http: jest.fn() }));
 
@@ -43,6 +44,28 @@ test('no second payment leaves until the store shows what the first has bought',
     isLoading: false,
     listCheckSubscribe: { seller_ziz_btc: { date: '2030-02-01' } },
   });
+});
+
+test('the next user can pay while the payment of the one before is unanswered, and stays locked by their own only', async () => {
+  const store = createStore();
+  const [first, second] = [heldReply(), heldReply()];
+  serve({ 'ziz/subscribe': [first.reply, second.reply], 'check-subscribe': paidUntil('2030-01-01') });
+  const pay = () => store.dispatch(registrationSubscriptions('seller_ziz_btc', onAnswer));
+  const signIn = (userId: number) => store.dispatch({ type: settingsActionTypes.CHANGE_USER_ID, userId });
+
+  signIn(1);
+  const paying = pay();
+  await untilRequested('ziz/subscribe');
+  signIn(2);
+  expect(selectIsPaying(store.getState())).toBe(false);
+
+  const payingNext = pay();
+  first.release(success());
+  await paying;
+  expect(selectIsPaying(store.getState())).toBe(true);
+  second.release(success());
+  await payingNext;
+  expect(selectIsPaying(store.getState())).toBe(false);
 });
 
 test('without an answer to the read before it, no payment leaves', async () => {

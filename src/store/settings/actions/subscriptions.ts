@@ -2,7 +2,13 @@ import { type Answer, isOutcomeUnknown } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { isGreater, toPlain } from '@/core/decimal';
 
-import { selectIsPaying, selectPaymentDoubt, selectSubscriptionStatuses, selectZorLimit } from '../../selectors';
+import {
+  selectIsPaying,
+  selectPaymentDoubt,
+  selectSubscriptionStatuses,
+  selectUserId,
+  selectZorLimit,
+} from '../../selectors';
 import { showMissingAnswer } from '../../showServiceError';
 import type { AppThunk, RequestThunk, RootAction, RootState } from '../../types';
 import type {
@@ -125,9 +131,11 @@ const pay =
   (payment: Payment): RequestThunk =>
   async (dispatch, getState) => {
     if (selectIsPaying(getState())) return { kind: 'cancelled' };
+    const accountId = selectUserId(getState());
     dispatch(payment.actions.start);
     const answer = await dispatch(readAndPay(payment));
-    dispatch({ type: types.PAYMENT_SETTLED });
+    // By now another user may be paying.
+    if (selectUserId(getState()) === accountId) dispatch({ type: types.PAYMENT_SETTLED });
     return answer;
   };
 

@@ -1,7 +1,6 @@
 // The service can't change an order: the old one is cancelled, and after a pause a new one is placed.
 import { type Answer, isOutcomeUnknown } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
-import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
 import { isPositive } from '@/core/decimal';
 import { pause } from '@/core/helpers/pause';
 import { translate } from '@/core/localeService';
@@ -12,7 +11,7 @@ import type { AppThunk, RequestThunk } from '@/store/types';
 import { forceStopLoadingExchangeOrders } from '../../../state/exchangeOrders/exchangeOrdersActions';
 import { readOrders } from '../../../state/exchangeOrders/readOrders';
 import type { ExchangeOrder } from '../../../state/records';
-import { reloadAfterUnknownOrder } from '../../../state/reloadAfterUnknownOrder';
+import { reportUnknownOrder } from '../../../state/reportUnknownOrder';
 import { selectActiveOrders, selectIsCancellingOrder, selectIsPlacingOrder } from '../../../state/selectors';
 import { sendOrder } from '../../../state/sendOrder';
 import { unfinishedEdits } from '../../../state/unfinishedEdits';
@@ -37,10 +36,7 @@ const placeNewOrder =
   async (dispatch) => {
     const onPlaced = () => void dispatch(reloadActiveOrders());
     const answer = await dispatch(sendOrder(sideOf(edit.order), newOrderOf(edit), onPlaced));
-    if (isOutcomeUnknown(answer)) {
-      reportUnknownOutcome('orders');
-      void dispatch(reloadAfterUnknownOrder());
-    }
+    if (isOutcomeUnknown(answer)) void dispatch(reportUnknownOrder(edit.order.pairName));
     return answer;
   };
 

@@ -59,7 +59,7 @@ export function Form({ draft, change }: DraftProps) {
           helpPlacement="bottom"
         />
       )}
-      {isAuthorized && <SubmitButton draft={draft} change={change} />}
+      {isAuthorized && <SubmitButton draft={draft} />}
     </Card>
   );
 }

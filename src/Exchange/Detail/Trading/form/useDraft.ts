@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 
+import { useLostAnswer } from '@/components/hooks/useLostAnswer';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';
 
-import { selectTabName, selectTabRequests } from '../../../state/selectors';
+import { selectOpenPair, selectTabName, selectTabRequests } from '../../../state/selectors';
 import { type Draft, type DraftEvent, emptyDraft, nextDraft } from './draft';
 import { selectMarket } from './selectors';
 
@@ -28,6 +29,11 @@ export function useDraft(secondCcy: string): DraftProps {
     setFollowedRequests(tabRequests);
     change({ type: 'sideRequested', side: tabName });
   }
+
+  const { main, last } = useAppSelector(selectOpenPair);
+  useLostAnswer('orders', (pairName) => {
+    if (pairName === `${main}/${last}`) change({ type: 'answerLost' });
+  });
 
   return { draft, change };
 }

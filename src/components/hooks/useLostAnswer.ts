@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+
+import { type OutcomePlace, outcomeReports } from '@/core/api/unknownOutcome';
+
+import { useLatest } from './useLatest';
+
+/**
+ * For all that sends what moves money: `disarm` is called when a request of that kind got no answer, whoever sent it, so
+ * that the same taps can't send it again.
+ */
+export function useLostAnswer(place: OutcomePlace, disarm: (thing: string) => void): void {
+  const disarmRef = useLatest(disarm);
+  useEffect(
+    () =>
+      outcomeReports.subscribe((report) => {
+        if (report.place === place) disarmRef.current(report.thing);
+      }),
+    [place, disarmRef],
+  );
+}

@@ -1,0 +1,31 @@
+import {
+  outcomeLookUps,
+  type OutcomePlace,
+  outcomeReports,
+  outcomeText,
+  type UnknownOutcome,
+} from '@/core/api/unknownOutcome';
+import { translate } from '@/core/localeService';
+import { RootToast } from '@/core/toast';
+
+import type { AppThunk } from '../types';
+import { appActionTypes as types } from './appActionTypes';
+
+/**
+ * Tells the user that a request which moves money got no answer, and disarms all that could send it again. The thing's
+ * own screen says it until the user has seen it there; a toast says it now if that screen is not in front.
+ */
+export const reportUnknownOutcome =
+  (place: OutcomePlace, thing: string | number): AppThunk =>
+  (dispatch) => {
+    const outcome = { place, thing: String(thing).toUpperCase() };
+    let isShown = false;
+    outcomeReports.broadcast({ ...outcome, markShown: () => (isShown = true) });
+    dispatch({ type: types.UNKNOWN_OUTCOME, outcome });
+    if (isShown) return;
+    const onPress = () => outcomeLookUps.broadcast(outcome);
+    RootToast.show({ message: outcomeText(translate, outcome), type: 'error', onPress });
+  };
+
+/** The user knows by now what came of it. */
+export const settleOutcome = (outcome: UnknownOutcome) => ({ type: types.OUTCOME_SETTLED, outcome });
