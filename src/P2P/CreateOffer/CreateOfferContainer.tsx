@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useLatest } from '@/components/hooks/useLatest';
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { Spinner } from '@/components/Spinner';
 import { CodeWordModal } from '@/GuardDialogs';
@@ -13,6 +14,7 @@ import {
   selectIsMoratorium,
   selectIsZizTradingAvailable,
 } from '@/store/selectors';
+import { loadMissingBalances } from '@/Wallet/state';
 import { selectWalletEntry } from '@/Wallet/state/selectors';
 
 import { oppositeSide } from '../rules/offerSides';
@@ -63,6 +65,7 @@ export function CreateOfferContainer({ type, offerId, data, filters, leave }: Pr
   const hasCodeWord = useAppSelector(selectHasCodeWord);
   const [codeWordModal, setCodeWordModal] = useState(!hasCodeWord);
   useLeaveWhenBarred(leave);
+  useLoadOnFocus(() => dispatch(loadMissingBalances()));
 
   // Read at the tap, so that the buttons are not redrawn with every key.
   const draftRef = useLatest(draft);

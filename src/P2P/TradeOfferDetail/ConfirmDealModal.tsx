@@ -9,7 +9,7 @@ import { useTranslate } from '@/core/localeService';
 import { formatRatesApart, type Rate } from '../rules/formatRate';
 import { PURCHASE_OFFER } from '../rules/offerSides';
 import type { P2POffer } from '../state/offerRecords';
-import { type DealDraft, lostWay, termsOf, wayToPay } from './form/dealDraft';
+import { dealCoins, type DealDraft, lostWay, termsOf, wayToPay } from './form/dealDraft';
 import { limitError } from './form/dealOrder';
 
 /** Long enough to see that the terms are others, and to keep the finger back. */
@@ -53,7 +53,7 @@ export function ConfirmDealModal({ draft, offer, formerRate, isBusy, onConfirm, 
   ];
   const terms = [
     t(isSelling ? 'tradeOfferDetail.sellOrder' : 'tradeOfferDetail.buyOrder', {
-      countInCcy: addSeparator(draft.count),
+      countInCcy: addSeparator(dealCoins(draft, offer)),
       ccy: offer.crypto_cur,
     }),
     `${t(isSelling ? 'tradeOfferDetail.youGet' : 'tradeOfferDetail.amountBePaid')} ${addSeparator(draft.countInCurrency)} ${offer.currency}`,

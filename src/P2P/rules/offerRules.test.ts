@@ -1,7 +1,7 @@
 import { anOffer } from '../state/offer.fixture';
 import type { P2POffer } from '../state/offerRecords';
-import { nextPage } from './nextPage';
 import { formatRatesApart } from './formatRate';
+import { nextPage } from './nextPage';
 import { dealRangeInCoins, dealRangeText, formatRange } from './offerRange';
 import { offerToForm } from './ownOffer';
 import { bankDetailsOf, emptyRequisitesChoice, type RequisitesChoice } from './requisitesChoice';

@@ -1,6 +1,14 @@
 import { anOffer } from '../../state/offer.fixture';
 import type { P2POffer } from '../../state/offerRecords';
-import { type AmountField, type DealEvent, dealDraftReducer, emptyDealDraft, lostWay, termsOf } from './dealDraft';
+import {
+  type AmountField,
+  type DealEvent,
+  dealCoins,
+  dealDraftReducer,
+  emptyDealDraft,
+  lostWay,
+  termsOf,
+} from './dealDraft';
 import { limitError, orderOf } from './dealOrder';
 import { formerRate } from './formerRate';
 
@@ -59,6 +67,14 @@ test.each<[string, DealEvent[], string, string]>([
   ['a lost answer', [arrives(), ...fiat('40'), { type: 'outcomeUnknown' }, arrives()], '', ''],
 ])('the amounts: %s', (_, events, count, countInCurrency) => {
   expect(draftAfter(...events)).toMatchObject({ count, countInCurrency });
+});
+
+test.each<[string, DealEvent[], string]>([
+  ['coins whose worth was cut to cents', [arrives({ price: '81.57' }), ...coins('0.29')], '0.28993502'],
+  ['roubles for ZIZ', [arrives(ziz), ...fiat('200')], '2.35294117'],
+])('the deal holds what its sum comes to: %s', (_, events, held) => {
+  const draft = draftAfter(...events);
+  expect(dealCoins(draft, draft.offer!)).toBe(held);
 });
 
 test('the chosen way to pay stays for as long as the offer has it, and the lack of it changes the terms', () => {

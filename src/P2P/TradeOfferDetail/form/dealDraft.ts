@@ -53,6 +53,12 @@ function fromFiat(sum: Numeric, offer: P2POffer): Amounts {
   };
 }
 
+const MOST_DECIMALS = 8;
+
+/** What the deal will hold: the fiat amount is all that is sent, and the service works out the coins from it. */
+export const dealCoins = ({ countInCurrency }: Amounts, offer: P2POffer): string =>
+  cut(fromFiat(countInCurrency, offer).count, MOST_DECIMALS);
+
 /** The draft as it is once the field being typed in has been left. */
 export function settled(draft: DealDraft): DealDraft {
   const { offer, typedIn, count, countInCurrency } = draft;
