@@ -17,7 +17,7 @@ export function usePaySubGate() {
   const store = useStore<RootState>();
   const [unpaid, setUnpaid] = useState<PaySubGate>();
 
-  /** Runs the action when there is no gate or the store holds it as paid right now. Else a user is asked to pay, a guest to sign in. */
+  /** Runs the action without a gate or if it is paid right now. Else a user is asked to pay, and a guest to sign in. */
   const passGate = (gate: PaySubGate | undefined, action?: () => unknown): boolean => {
     const isPassed = !gate || selectIsGatePaid(store.getState(), gate);
     if (isPassed) action?.();

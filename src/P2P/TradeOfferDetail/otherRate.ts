@@ -10,7 +10,7 @@ import type { P2POffer } from '../state/offerRecords';
 import { memberOf } from '../state/offerRequests';
 
 /**
- * Nothing in the request for a deal holds the service to the rate that was agreed to, and it may have changed on the way.
+ * Nothing in the request for a deal holds the service to the rate that was agreed to, which may change on the way.
  * Whoever has come to other amounts by that must hear of it before anybody pays.
  */
 export const tellOfOtherRate =

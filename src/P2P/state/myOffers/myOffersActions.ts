@@ -73,7 +73,7 @@ type Change = {
   onFailed?: () => void;
 };
 
-/** Reads the offer again whatever came of the change: a refusal may mean that the record is old, and an answer be lost. */
+/** Reads the offer again whatever came of the change: a refusal may mean that the record is old, and answers get lost. */
 const change =
   ({ group, path, fields, errorFields, onDone, onFailed }: Change): RequestThunk =>
   async (dispatch, getState) => {
