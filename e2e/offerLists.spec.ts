@@ -101,10 +101,10 @@ test('a filter finds an offer, outlives a restart, and is reset', async ({ page,
   await button(page, 'Filter').click();
   await page.getByRole('switch', { name: 'Favorites' }).click();
   await pick(page, /^Counterparty/, 'Boris');
-  await field(page, 'Number').fill('99999999');
+  await field(page, 'Number').fill('99999999.');
   await button(page, 'Apply').click();
   await expect(buyList(page)).toContainText('No offers');
-  expect(await lastQuery(sandbox)).toMatchObject({ favorite: '1', username: 'Boris' });
+  expect(await lastQuery(sandbox)).toMatchObject({ favorite: '1', username: 'Boris', count: '99999999' });
 
   await button(page, 'Filter').click();
   await button(page, 'Reset').click();
@@ -154,6 +154,14 @@ test('a guest pages through the list, past a page that fails, and meets the sign
   await scrollTo(0);
   await offerCard(page, 20).getByRole('link').click();
   await expect(page.getByTestId('auth-email')).toBeVisible();
+});
+
+test('a guest is asked to sign in before anything has to be paid', async ({ page }) => {
+  await openAsGuest(page);
+  await openP2PCoin(page, 'ZIZ', 'Sale');
+  await page.getByTestId('offers-sale').getByRole('button', { name: 'Sale' }).first().click();
+  await expect(page.getByTestId('auth-email')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test("an offer's window shows it as it is now, and asks before going on at another rate", async ({ page, sandbox }) => {

@@ -31,6 +31,16 @@ export const offerActs = {
       },
     }),
 
+    offerWays: act({
+      about: 'Leaves an offer only these ways to pay, by their ids',
+      example: { id: 2, paymentTypes: [21] },
+      run(sandbox, { id, paymentTypes }) {
+        const offer = requireOffer(sandbox, id);
+        offer.ways = offer.ways.filter((way) => paymentTypes.includes(way.id));
+        publishOffer(sandbox, offer);
+      },
+    }),
+
     offerLife: act({
       about: 'Leaves an offer so many seconds to live',
       example: { id: 1, seconds: 3570 },

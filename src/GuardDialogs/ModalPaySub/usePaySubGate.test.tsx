@@ -6,6 +6,7 @@ import { legacy_createStore } from 'redux';
 import { usePaySubGate } from './usePaySubGate';
 
 const unpaid = {
+  isAuthorized: true,
   listCheckSubscribe: { trader_ziz_btc: { status: false }, seller_ziz_btc: { status: true } },
   sumForSellZor: { data: { limit: '0.00' } },
 };

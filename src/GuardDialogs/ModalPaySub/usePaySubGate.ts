@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { isPositive } from '@/core/decimal';
-import { selectSubscriptionStatuses, selectZorLimit } from '@/store/selectors';
+import { navigate } from '@/core/navigationService';
+import { selectIsAuthorized, selectSubscriptionStatuses, selectZorLimit } from '@/store/selectors';
 import type { RootState } from '@/store/types';
 
 import type { PaySubGate } from './records';
@@ -16,11 +17,12 @@ export function usePaySubGate() {
   const store = useStore<RootState>();
   const [unpaid, setUnpaid] = useState<PaySubGate>();
 
-  /** Runs the action when there is no gate or the store holds it as paid right now; else opens the gate's dialog. */
+  /** Runs the action without a gate or if it is paid right now. Else a user is asked to pay, and a guest to sign in. */
   const passGate = (gate: PaySubGate | undefined, action?: () => unknown): boolean => {
     const isPassed = !gate || selectIsGatePaid(store.getState(), gate);
     if (isPassed) action?.();
-    else setUnpaid(gate);
+    else if (selectIsAuthorized(store.getState())) setUnpaid(gate);
+    else navigate('Auth');
     return isPassed;
   };
 

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useLatest } from '@/components/hooks/useLatest';
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { useLostAnswer } from '@/components/hooks/useLostAnswer';
 import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { Spinner } from '@/components/Spinner';
@@ -14,6 +15,7 @@ import {
   selectIsMoratorium,
   selectIsZizTradingAvailable,
 } from '@/store/selectors';
+import { loadMissingBalances } from '@/Wallet/state';
 import { selectWalletEntry } from '@/Wallet/state/selectors';
 
 import { oppositeSide } from '../rules/offerSides';
@@ -64,6 +66,7 @@ export function CreateOfferContainer({ type, offerId, data, filters, leave }: Pr
   const hasCodeWord = useAppSelector(selectHasCodeWord);
   const [codeWordModal, setCodeWordModal] = useState(!hasCodeWord);
   useLeaveWhenBarred(leave);
+  useLoadOnFocus(() => dispatch(loadMissingBalances()));
 
   useLostAnswer('offers', (lostCoin) => {
     if (offerId || lostCoin !== coin.toUpperCase()) return;

@@ -10,7 +10,7 @@ import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
 import { RequisitesCard } from '../components/RequisitesCard';
-import { bankDetailsOf, type RequisitesChoice } from '../rules/requisitesChoice';
+import { bankDetailsOf, type RequisitesChoice, type SavedRequisites } from '../rules/requisitesChoice';
 import type { DealChange, DealReview } from '../state/deals/dealRecords';
 import { ArbitrageCard } from './cards/ArbitrageCard';
 import { ChatCard } from './cards/ChatCard';
@@ -33,7 +33,7 @@ type Props = {
   deal: DealView | undefined;
   countdown: DealCountdown | undefined;
   reviews: DealReview[] | null;
-  requisites: readonly { id: number; name: string }[];
+  requisites: SavedRequisites;
   isLoading: boolean;
   /** The last reading failed, and the deal is shown as it was before. */
   isOutdated: boolean;
@@ -111,7 +111,6 @@ export function DealDetail(props: Props) {
               )}
               {offers('agree') && (
                 <RequisitesCard
-                  requisites={requisites}
                   choice={choice}
                   onChange={(changes) => setTouched((before) => ({ ...before, ...changes }))}
                 />

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { RouteParams, ScreenProps } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectAccountId, selectIsAuthorized, selectIsMoratorium } from '@/store/selectors';
+import type { RequestThunk } from '@/store/types';
 
 import { goToChangeOffer } from '../MyOffers/goToChangeOffer';
 import { isEditable, isSwitchedOn } from '../rules/offerLife';
@@ -37,7 +38,8 @@ function MyOfferDetailContainer({ offerId, filters = defaultMyOffersFilters, onF
   const isMoratorium = useAppSelector(selectIsMoratorium);
   const isChangingStatus = useAppSelector(selectIsChangingOfferStatus);
   const isChangingCourse = useAppSelector(selectIsChangingOfferCourse);
-  const [isProlonging, setProlonging] = useState(false);
+  // Until the offer has been read again, its buttons would still be those of its former state.
+  const [isChanging, setChanging] = useState(false);
   const [openWindow, setOpenWindow] = useState<WindowName>();
   // The windows stay open when a reload of the offer fails.
   const [lastOffer, setLastOffer] = useState(offer);
@@ -51,13 +53,18 @@ function MyOfferDetailContainer({ offerId, filters = defaultMyOffersFilters, onF
 
   // By the time of an answer the other window may be open.
   const close = (name: WindowName) => setOpenWindow((open) => (open === name ? undefined : open));
-  // The offer itself is loaded again when its channel tells of the change.
   const onChanged = (name: WindowName) => {
     close(name);
     void dispatch(getMyOffers(1, filters));
   };
+  const send = async (change: RequestThunk) => {
+    setChanging(true);
+    const answer = await dispatch(change);
+    setChanging(false);
+    return answer;
+  };
   const changeStatus = (status: OfferStatus) =>
-    void dispatch(
+    void send(
       changeOfferStatus(
         offerId,
         status,
@@ -65,11 +72,8 @@ function MyOfferDetailContainer({ offerId, filters = defaultMyOffersFilters, onF
         () => close('stop'),
       ),
     );
-
   const prolong = async () => {
-    setProlonging(true);
-    const answer = await dispatch(updateOfferTime(offerId));
-    setProlonging(false);
+    const answer = await send(updateOfferTime(offerId));
     if (answer.kind === 'success') void dispatch(getMyOffers(1, filters));
   };
 
@@ -79,7 +83,7 @@ function MyOfferDetailContainer({ offerId, filters = defaultMyOffersFilters, onF
         offer={offer}
         pending={pending}
         isMoratorium={isMoratorium}
-        isBusy={isChangingStatus || isProlonging}
+        isBusy={isChanging}
         onOpenStatusModal={() => setOpenWindow('stop')}
         onActivateOffer={() => changeStatus(1)}
         onCancelOffer={() => changeStatus(0)}

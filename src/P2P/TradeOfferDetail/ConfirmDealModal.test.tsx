@@ -5,8 +5,9 @@ import { Provider } from 'react-redux';
 import { WindowHost } from '@/components/windows/WindowHost';
 import { createStore } from '@/createStore';
 
-import type { P2POffer } from '../state/offerRecords';
+import { anOffer } from '../state/offer.fixture';
 import { ConfirmDealModal } from './ConfirmDealModal';
+import { emptyDealDraft } from './form/dealDraft';
 
 jest.useFakeTimers();
 
@@ -20,19 +21,21 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 test('a tap that was on its way when the rate changed does not agree to the new sum', () => {
   const onConfirm = jest.fn();
-  const modalAt = (price: string, countInCurrency: string) => (
-    <ConfirmDealModal
-      isOpen
-      closeModal={jest.fn()}
-      offer={{ type: 2, price, currency: 'USD', crypto_cur: 'LTC' } as P2POffer}
-      count="0.5"
-      countInCurrency={countInCurrency}
-      formerRate={undefined}
-      isInactive={false}
-      isSending={false}
-      onConfirm={onConfirm}
-    />
-  );
+  const modalAt = (price: string, countInCurrency: string) => {
+    const offer = anOffer({ price });
+    return (
+      <ConfirmDealModal
+        isOpen
+        closeModal={jest.fn()}
+        draft={{ ...emptyDealDraft, offer, count: '0.5', countInCurrency }}
+        offer={offer}
+        formerRate={undefined}
+        isInactive={false}
+        isBusy={false}
+        onConfirm={onConfirm}
+      />
+    );
+  };
   const tap = () => fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
 
   render(modalAt('80', '40'), { wrapper });

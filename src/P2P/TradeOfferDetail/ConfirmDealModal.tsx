@@ -6,38 +6,60 @@ import { ConfirmModal } from '@/components/windows/ConfirmModal';
 import { addSeparator } from '@/core/appHelpers';
 import { useTranslate } from '@/core/localeService';
 
-import { formatRate } from '../rules/formatRate';
+import { formatRatesApart, type Rate } from '../rules/formatRate';
 import { PURCHASE_OFFER } from '../rules/offerSides';
 import type { P2POffer } from '../state/offerRecords';
-import type { Rate } from './form/formerRate';
+import { dealCoins, type DealDraft, lostWay, termsOf, wayToPay } from './form/dealDraft';
+import { limitError } from './form/dealOrder';
 
-/** Long enough to see that the sum is another one, and to keep the finger back. */
-const NEW_RATE_MS = 1000;
+/** Long enough to see that the terms are others, and to keep the finger back. */
+const NEW_TERMS_MS = 1000;
 
 type Props = {
   isOpen: boolean;
   closeModal: () => void;
+  draft: DealDraft;
   offer: P2POffer;
-  count: string;
-  countInCurrency: string;
   formerRate: Rate | undefined;
   /** The offer has ended while the window was open. */
   isInactive: boolean;
-  isSending: boolean;
-  /** Absent while the form is invalid, which a new rate can make it. */
+  /** The offer is being read, so that all of this may change, or the deal is being opened. */
+  isBusy: boolean;
+  /** Absent while the form is invalid, which a change of the offer can make it. */
   onConfirm: (() => unknown) | undefined;
 };
 
-export function ConfirmDealModal(props: Props) {
-  const { offer, formerRate, isSending, onConfirm } = props;
+/** Says what the deal will be. No tap agrees to anything that was not there to be seen. */
+export function ConfirmDealModal({ draft, offer, formerRate, isBusy, onConfirm, ...props }: Props) {
   const t = useTranslate();
-  const hasNewRate = useHasJustChanged(`${offer.price} ${offer.currency}`, NEW_RATE_MS);
+  const hasNewTerms = useHasJustChanged(termsOf(draft), NEW_TERMS_MS);
   const isSelling = offer.type === PURCHASE_OFFER;
-  const order = t(isSelling ? 'tradeOfferDetail.sellOrder' : 'tradeOfferDetail.buyOrder', {
-    countInCcy: addSeparator(props.count),
-    ccy: offer.crypto_cur,
-  });
-  const sumTitle = t(isSelling ? 'tradeOfferDetail.youGet' : 'tradeOfferDetail.amountBePaid');
+  const [oldRate, newRate] = formatRatesApart(formerRate?.price ?? offer.price, offer.price);
+  const error = limitError(draft.countInCurrency, offer);
+  const lost = lostWay(draft);
+  const way = wayToPay(draft);
+
+  const warnings = [
+    props.isInactive && t('added.offerNotActive'),
+    formerRate &&
+      t('tradeOfferDetail.theOfferRateWasChangedWhileYouWereFillingOutForm', {
+        oldRate,
+        oldCurrency: formerRate.currency,
+        newRate,
+        currency: offer.currency,
+      }),
+    lost && t('added.wayToPayLost', { name: lost.name }),
+    error && t(error),
+  ];
+  const terms = [
+    t(isSelling ? 'tradeOfferDetail.sellOrder' : 'tradeOfferDetail.buyOrder', {
+      countInCcy: addSeparator(dealCoins(draft, offer)),
+      ccy: offer.crypto_cur,
+    }),
+    `${t(isSelling ? 'tradeOfferDetail.youGet' : 'tradeOfferDetail.amountBePaid')} ${addSeparator(draft.countInCurrency)} ${offer.currency}`,
+    `${t('tradeOfferDetail.rate')}: ${newRate} ${offer.currency}`,
+    way && `${t('tradeOfferDetail.paymentMethod')}: ${way.name}`,
+  ];
 
   return (
     <ConfirmModal
@@ -46,25 +68,14 @@ export function ConfirmDealModal(props: Props) {
       title={t('tradeOfferDetail.haveDeal')}
       bodyText={
         <>
-          {props.isInactive && <Text style={styles.warning}>{`${t('added.offerNotActive')}\n\n`}</Text>}
-          {formerRate && (
-            <Text style={styles.warning}>
-              {t('tradeOfferDetail.theOfferRateWasChangedWhileYouWereFillingOutForm', {
-                oldRate: formatRate(formerRate.price),
-                oldCurrency: formerRate.currency,
-                newRate: formatRate(offer.price),
-                currency: offer.currency,
-              })}
-              {'\n\n'}
-            </Text>
-          )}
-          {`${order}\n\n${sumTitle} ${addSeparator(props.countInCurrency)} ${offer.currency}`}
+          {warnings.map((text) => text && <Text key={text} style={styles.warning}>{`${text}\n\n`}</Text>)}
+          {terms.filter(Boolean).join('\n\n')}
         </>
       }
       buttonText={t('changeLanguage.confirm')}
       onPress={onConfirm}
-      disabled={!onConfirm || isSending || hasNewRate}
-      isLoading={isSending}
+      disabled={!onConfirm || isBusy || hasNewTerms}
+      isLoading={isBusy}
     />
   );
 }

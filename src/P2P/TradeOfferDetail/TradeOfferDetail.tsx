@@ -12,6 +12,7 @@ import { useTranslate } from '@/core/localeService';
 
 import { PendingOffer, type PendingOfferProps } from '../components/PendingOffer';
 import { RequisitesCard } from '../components/RequisitesCard';
+import type { Rate } from '../rules/formatRate';
 import { PURCHASE_OFFER, SALE_OFFER } from '../rules/offerSides';
 import type { P2POffer } from '../state/offerRecords';
 import { GeneralCard } from './cards/GeneralCard';
@@ -19,7 +20,6 @@ import { PaymentMethod } from './cards/PaymentMethod';
 import { TermsTransaction } from './cards/TermsTransaction';
 import type { DealDraft, DealEvent } from './form/dealDraft';
 import type { obstacleOf } from './form/dealOrder';
-import type { Rate } from './form/formerRate';
 
 type Props = {
   draft: DealDraft;
@@ -27,9 +27,9 @@ type Props = {
   pending: PendingOfferProps;
   obstacle: ReturnType<typeof obstacleOf>;
   formerRate: Rate | undefined;
-  /** Undefined for a guest. */
+  isAuthorized: boolean;
+  /** Undefined while it is not known. */
   availableBalance: Numeric;
-  requisites: readonly { id: number; name: string }[];
   isMoratorium: boolean;
   isValid: boolean;
   isSending: boolean;
@@ -79,17 +79,17 @@ export function TradeOfferDetail(props: Props) {
               draft={draft}
               send={send}
               formerRate={props.formerRate}
+              isAuthorized={props.isAuthorized}
               availableBalance={props.availableBalance}
             />
             <PaymentMethod
               offer={offer}
-              paymentType={draft.paymentType}
+              draft={draft}
               onChangePaymentType={(paymentType) => send({ type: 'paymentTypeChosen', paymentType })}
             />
             {offer.type === PURCHASE_OFFER && (
               <RequisitesCard
                 hasEmptyChoice
-                requisites={props.requisites}
                 choice={draft.requisites}
                 onChange={(changes) => send({ type: 'requisitesChanged', changes })}
               />

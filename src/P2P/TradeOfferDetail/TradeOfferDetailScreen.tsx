@@ -10,6 +10,7 @@ import { selectAvailable } from '@/Wallet/state';
 
 import { selectDealRequisites } from '../state/deals/dealSelectors';
 import { ConfirmDealModal } from './ConfirmDealModal';
+import { termsOf } from './form/dealDraft';
 import { obstacleOf, orderOf } from './form/dealOrder';
 import { useFormerRate } from './form/formerRate';
 import { TradeOfferDetail } from './TradeOfferDetail';
@@ -25,7 +26,7 @@ export const TradeOfferDetailScreen = ({ navigation, route }: ScreenProps<'Trade
 );
 
 function TradeOfferDetailContainer({ params, close }: { params: RouteParams['TradeOfferDetail']; close: () => void }) {
-  const { draft, send, failure, loadOffer } = useDealDraft(params.offerId);
+  const { draft, send, failure, loadOffer, checkDraft, isLoading } = useDealDraft(params.offerId);
   const { offer } = draft;
   const isAuthorized = useAppSelector(selectIsAuthorized);
   const userId = useAppSelector(selectAccountId);
@@ -51,8 +52,16 @@ function TradeOfferDetailContainer({ params, close }: { params: RouteParams['Tra
       send({ type: 'confirmationAsked' });
       opening.openConfirmModal(offer);
       // The deal is made at the service's rate of the moment, whose news may have been lost.
-      loadOffer();
+      void loadOffer();
     }
+  };
+
+  /** Nothing in the request holds the service to the rate, so the offer is read once more right before it. */
+  const checkOrder = async () => {
+    const present = await checkDraft();
+    if (!present?.offer || obstacleOf(present.offer, userId) || termsOf(present) !== termsOf(draft)) return undefined;
+    const presentOrder = orderOf(present, requisites);
+    return presentOrder && { order: presentOrder, offer: present.offer };
   };
 
   const openOwnOffer = () => {
@@ -65,11 +74,11 @@ function TradeOfferDetailContainer({ params, close }: { params: RouteParams['Tra
       <TradeOfferDetail
         draft={draft}
         send={send}
-        pending={{ failure, onRetry: loadOffer }}
+        pending={{ failure, onRetry: () => void loadOffer() }}
         obstacle={obstacle}
         formerRate={seenRate}
-        availableBalance={isAuthorized ? balance : undefined}
-        requisites={requisites}
+        isAuthorized={isAuthorized}
+        availableBalance={balance}
         isMoratorium={isMoratorium}
         isValid={!!order}
         isSending={opening.isSending}
@@ -81,13 +90,12 @@ function TradeOfferDetailContainer({ params, close }: { params: RouteParams['Tra
         <ConfirmDealModal
           isOpen={opening.isConfirming}
           closeModal={opening.closeConfirmModal}
+          draft={draft}
           offer={offer}
-          count={draft.count}
-          countInCurrency={draft.countInCurrency}
           formerRate={seenRate}
           isInactive={obstacle === 'inactive'}
-          isSending={opening.isSending}
-          onConfirm={order && (() => opening.makeDeal(order, offer))}
+          isBusy={isLoading || opening.isSending}
+          onConfirm={order && (() => opening.makeDeal(checkOrder))}
         />
       )}
     </>

@@ -1,12 +1,15 @@
-import { useReducer } from 'react';
+import { useReducer, useState } from 'react';
 
 import { useDebounce } from '@/components/hooks/useDebounce';
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized, selectLang } from '@/store/selectors';
+import { showRejection } from '@/store/showServiceError';
+import { loadMissingBalances } from '@/Wallet/state';
 
 import { useOfferChannel } from '../components/useOfferChannel';
 import { getRequisites } from '../state/deals/getRequisites';
+import { readOffer } from '../state/readOffer';
 import { getOfferDetail } from '../state/tradingOffers/tradingOffersActions';
 import { selectTradingOfferFailure } from '../state/tradingOffers/tradingOffersSelectors';
 import { dealDraftReducer, emptyDealDraft } from './form/dealDraft';
@@ -19,17 +22,35 @@ export function useDealDraft(offerId: number) {
   const isAuthorized = useAppSelector(selectIsAuthorized);
   const lang = useAppSelector(selectLang);
   const [draft, send] = useReducer(dealDraftReducer, emptyDealDraft);
+  const [runningReads, setRunningReads] = useState(0);
   const failure = useAppSelector((state) => selectTradingOfferFailure(state, offerId));
 
-  const loadOffer = () =>
-    void dispatch(getOfferDetail(offerId, (offer) => send({ type: 'offerArrived', offer }), !!draft.offer));
+  const loadOffer = async () => {
+    setRunningReads((count) => count + 1);
+    const answer = await dispatch(
+      getOfferDetail(offerId, (offer) => send({ type: 'offerArrived', offer }), !!draft.offer),
+    );
+    setRunningReads((count) => count - 1);
+    return answer;
+  };
+
+  /** Gives the draft as the offer of this very moment makes it. Without one it says why, and nothing may be sent. */
+  const checkDraft = async () => {
+    const answer = await loadOffer();
+    if (answer.kind === 'success')
+      return dealDraftReducer(draft, { type: 'offerArrived', offer: readOffer(answer.params) });
+    showRejection(answer);
+    return undefined;
+  };
 
   useLoadOnFocus(() => {
-    loadOffer();
-    if (isAuthorized) void dispatch(getRequisites());
+    void loadOffer();
+    if (!isAuthorized) return;
+    void dispatch(getRequisites());
+    dispatch(loadMissingBalances());
   }, `${lang} ${isAuthorized}`);
-  useOfferChannel(offerId, loadOffer);
+  useOfferChannel(offerId, () => void loadOffer());
   useDebounce(draft.countInCurrency, () => send({ type: 'typingPaused' }), ROUNDING_PAUSE);
 
-  return { draft, send, failure, loadOffer };
+  return { draft, send, failure, loadOffer, checkDraft, isLoading: runningReads > 0 };
 }

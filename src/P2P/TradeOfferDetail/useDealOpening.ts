@@ -10,8 +10,10 @@ import { useAppDispatch } from '@/store/hooks';
 import type { DealOpeningForm, P2POffer } from '../state/offerRecords';
 import { createOrder } from '../state/tradingOffers/tradingOffersActions';
 import { findOpenedDeal, type NewestDeals, readNewestDeals } from './lostDeal';
+import { tellOfOtherRate } from './otherRate';
 
 type Screen = { coin: string | undefined; close: () => void; disarm: () => void };
+type Agreed = { order: DealOpeningForm; offer: P2POffer };
 
 /** From the confirmation to the opened deal, which is asked for once however often the button is tapped. */
 export function useDealOpening({ coin: openCoin, close, disarm }: Screen) {
@@ -21,6 +23,8 @@ export function useDealOpening({ coin: openCoin, close, disarm }: Screen) {
   // Holds from the tap, before anything is drawn anew, and after a success until the screen has gone.
   const isLocked = useRef(false);
   const dealsBefore = useRef<Promise<NewestDeals>>(undefined);
+  /** An answer belongs to its question: whoever closes it while the answer is being checked has taken that back. */
+  const question = useRef<object>(undefined);
   const isShown = useRef(false);
   // Maintenance or the PIN has taken every screen's place, and the user has not gone elsewhere.
   const wasTaken = useRef(false);
@@ -28,13 +32,19 @@ export function useDealOpening({ coin: openCoin, close, disarm }: Screen) {
     isShown.current = true;
     return () => {
       isShown.current = false;
+      question.current = undefined;
       wasTaken.current = isBarred('DealDetail');
     };
   }, []);
 
+  const closeConfirmModal = () => {
+    question.current = undefined;
+    setConfirming(false);
+  };
+
   useLostAnswer('deals', (coin) => {
     if (coin !== openCoin?.toUpperCase()) return;
-    setConfirming(false);
+    closeConfirmModal();
     disarm();
   });
 
@@ -51,35 +61,41 @@ export function useDealOpening({ coin: openCoin, close, disarm }: Screen) {
     else showNext();
   };
 
-  const goToDeal = (dealId: number) => {
+  const goToDeal = (dealId: number, offer: P2POffer) => {
+    void dispatch(tellOfOtherRate(dealId, offer));
     setConfirming(false);
     leaveFor(() => navigate('DealDetail', { dealId, needChat: 'false' }));
   };
 
-  const lookForDeal = async (order: DealOpeningForm, { crypto_cur: coin, user_id: authorId }: P2POffer) => {
+  const lookForDeal = async ({ order, offer }: Agreed) => {
+    const { crypto_cur: coin, user_id: authorId } = offer;
     dispatch(reportUnknownOutcome('deals', coin));
     const [before, after] = await Promise.all([dealsBefore.current, dispatch(readNewestDeals(coin))]);
     if (!isShown.current && !wasTaken.current) return;
     const dealId = findOpenedDeal(before, after, authorId, order.count);
     if (dealId === undefined) return leaveFor(() => navigate('P2PDetail', { cryptoCurrency: coin, screen: 'Deals' }));
     dispatch(settleOutcome({ place: 'deals', thing: coin.toUpperCase() }));
-    goToDeal(dealId);
+    goToDeal(dealId, offer);
   };
 
   const openConfirmModal = (offer: P2POffer) => {
     dealsBefore.current = dispatch(readNewestDeals(offer.crypto_cur));
+    question.current = {};
     setConfirming(true);
   };
 
-  const makeDeal = async (order: DealOpeningForm, offer: P2POffer) => {
-    if (isLocked.current) return;
+  /** `check` gives what to send, or nothing if that is no longer what was agreed to. */
+  const makeDeal = async (check: () => Promise<Agreed | undefined>) => {
+    const asked = question.current;
+    const agreed = await check();
+    if (!agreed || isLocked.current || question.current !== asked) return;
     lock(true);
-    const answer = await dispatch(createOrder(order));
-    if (answer.kind === 'success') return goToDeal(answer.params);
-    if (isOutcomeUnknown(answer)) return lookForDeal(order, offer);
+    const answer = await dispatch(createOrder(agreed.order));
+    if (answer.kind === 'success') return goToDeal(answer.params, agreed.offer);
+    if (isOutcomeUnknown(answer)) return lookForDeal(agreed);
     if (answer.kind === 'failure') setConfirming(false);
     lock(false);
   };
 
-  return { isConfirming, isSending, openConfirmModal, closeConfirmModal: () => setConfirming(false), makeDeal };
+  return { isConfirming, isSending, openConfirmModal, closeConfirmModal, makeDeal };
 }

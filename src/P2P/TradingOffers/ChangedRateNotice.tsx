@@ -5,12 +5,10 @@ import { Button } from '@/components/buttons/Button';
 import { Colors } from '@/components/theme/Colors';
 import { BodyText } from '@/components/typography/texts';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
-import { countDigitsForFiat, trimSeparator } from '@/core/appHelpers';
 import { height, sp, width } from '@/core/config';
-import { isEqual } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 
-import { formatRate } from '../rules/formatRate';
+import { formatRatesApart, isSameRate } from '../rules/formatRate';
 import type { P2POffer } from '../state/offerRecords';
 
 type Props = { listed: P2POffer; loaded: P2POffer; onDecline: () => void };
@@ -19,18 +17,19 @@ type Props = { listed: P2POffer; loaded: P2POffer; onDecline: () => void };
 export function ChangedRateNotice({ listed, loaded, onDecline }: Props) {
   const t = useTranslate();
   const [isAccepted, setAccepted] = useState(false);
+  const [oldCourse, newCourse] = formatRatesApart(listed.price, loaded.price);
 
   return (
     <BottomSheetModal
-      isOpen={!isAccepted && !isEqual(listed.price, loaded.price)}
+      isOpen={!isAccepted && !isSameRate(listed, loaded)}
       closeModal={onDecline}
       title={t('tradeOfferDetail.attentionTheCourseHasChanged')}
     >
       <BodyText style={styles.text}>
         {t('tradeOfferDetail.theExchangeRateHasChangedFromTo', {
-          oldCourse: formatRate(listed.price),
+          oldCourse,
           oldCurrency: listed.currency,
-          newCourse: trimSeparator(loaded.price, countDigitsForFiat(listed.crypto_cur)),
+          newCourse,
           newCurrency: loaded.currency,
         })}
       </BodyText>

@@ -10,11 +10,12 @@ test.each(['{no json', '{}', '[null]', '[{"label":"Cards","value":2,"child":"x"}
   async (text) => {
     await AsyncStorage.multiSet([
       ['traddingOfferFilterPaymentMethod-ZOR-1', text],
+      ['traddingOfferFilterLanguage-ZOR-1', 'en'],
       ['traddingOfferFilterCountry-ZOR-1', 'NaN'],
       ['traddingOfferFilterSortType-ZOR-1', '1'],
       ['traddingOfferFilterCurrency-ZOR-1', 'RUB'],
     ]);
-    expect(await readStoredFilters({ coin: 'ZOR', type: 1 }, true)).toMatchObject({
+    expect(await readStoredFilters({ coin: 'ZOR', type: 1 }, true, 'en')).toMatchObject({
       paymentMethod: [],
       country: '',
       sortType: 2,
@@ -28,7 +29,7 @@ test('a filter belongs to its coin and list, but all coins except ZAZ share the 
     { coin: 'ZOR', type: 1 },
     { ...clearedFilters('ZOR'), country: 5, sortType: 0, search: 'Clara', isSuspicious: false },
   );
-  const read = (coin: string, type: 1 | 2) => readStoredFilters({ coin, type }, true);
+  const read = (coin: string, type: 1 | 2) => readStoredFilters({ coin, type }, true, 'en');
 
   expect(await read('ZOR', 1)).toMatchObject({ country: 5, sortType: 0, search: '', isSuspicious: false });
   expect(await read('ZOR', 2)).toMatchObject({ country: '', sortType: 2, isSuspicious: true });
@@ -41,5 +42,13 @@ test.each([
   ['LTC', false, false],
   ['ZIZ', true, false],
 ])('the list of %s, signed in %p, starts with those online only: %p', async (coin, isAuthorized, isOnline) => {
-  expect(await readStoredFilters({ coin, type: 2 }, isAuthorized)).toMatchObject({ isOnline });
+  expect(await readStoredFilters({ coin, type: 2 }, isAuthorized, 'en')).toMatchObject({ isOnline });
+});
+
+test('ways to pay that were stored under the names of another language are dropped', async () => {
+  const list = { coin: 'LTC', type: 2 } as const;
+  const paymentMethod = [{ label: 'Bank cards', value: 2 }];
+  storeFilters(list, { paymentMethod, paymentType: [], lang: 'en' });
+  expect(await readStoredFilters(list, true, 'en')).toMatchObject({ paymentMethod });
+  expect(await readStoredFilters(list, true, 'ru')).toMatchObject({ paymentMethod: [] });
 });

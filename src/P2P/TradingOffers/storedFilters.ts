@@ -15,6 +15,8 @@ const keysOf = ({ coin, type }: OfferList) => ({
   sortType: `traddingOfferFilterSortType-${coin}-${type}`,
   paymentMethod: `traddingOfferFilterPaymentMethod-${coin}-${type}`,
   paymentType: `traddingOfferFilterPaymentType-${coin}-${type}`,
+  /** In which the ways to pay are named. */
+  lang: `traddingOfferFilterLanguage-${coin}-${type}`,
   isSuspicious: `traddingOfferFilterIsSuspicious-${coin === 'ZAZ' ? `${coin}-${type}` : type}`,
   isOnline: `tradingOfferIsOnline-${coin}-${type}`,
 });
@@ -40,34 +42,41 @@ function readOptions(text: string | false): PaymentFilterOption[] {
   }
 }
 
-/** A value that can't be used counts as missing. */
-export async function readStoredFilters(list: OfferList, isAuthorized: boolean): Promise<TradingOffersFilters> {
+/** A value that can't be used counts as missing, and so does a way to pay under its name in another language. */
+export async function readStoredFilters(
+  list: OfferList,
+  isAuthorized: boolean,
+  lang: string,
+): Promise<TradingOffersFilters> {
   const read = (field: StoredField) => deviceStorage.getItem(keysOf(list)[field]);
-  const [country, currency, sortType, paymentMethod, paymentType, isSuspicious, isOnline] = await Promise.all([
-    read('country'),
-    read('currency'),
-    read('sortType'),
-    read('paymentMethod'),
-    read('paymentType'),
-    read('isSuspicious'),
-    read('isOnline'),
-  ]);
+  const [country, currency, sortType, paymentMethod, paymentType, langOfNames, isSuspicious, isOnline] =
+    await Promise.all([
+      read('country'),
+      read('currency'),
+      read('sortType'),
+      read('paymentMethod'),
+      read('paymentType'),
+      read('lang'),
+      read('isSuspicious'),
+      read('isOnline'),
+    ]);
   const cleared = clearedFilters(list.coin);
+  const isReadable = langOfNames === lang;
 
   return {
     ...cleared,
     country: toId(country) || '',
     currency: currency || '',
     sortType: sortType === '0' ? 0 : cleared.sortType,
-    paymentMethod: readOptions(paymentMethod),
-    paymentType: readOptions(paymentType),
+    paymentMethod: isReadable ? readOptions(paymentMethod) : [],
+    paymentType: isReadable ? readOptions(paymentType) : [],
     isSuspicious: isSuspicious !== 'false',
     isOnline: showsPresence(list.coin, isAuthorized) && isOnline !== 'false',
   };
 }
 
 /** Stores those of the given fields that have a key; an empty text removes its key. */
-export function storeFilters(list: OfferList, filters: Partial<TradingOffersFilters>): void {
+export function storeFilters(list: OfferList, filters: Partial<TradingOffersFilters> & { lang?: string }): void {
   for (const [field, key] of Object.entries(keysOf(list))) {
     const value = filters[field as StoredField];
     if (value === '') deviceStorage.removeItem(key).catch(() => undefined);

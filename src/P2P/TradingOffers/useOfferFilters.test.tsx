@@ -11,7 +11,7 @@ import { useOfferFilters } from './useOfferFilters';
 test('another language takes the ways to pay out of the filter, also of the stored one, and leaves the rest', async () => {
   const list = { coin: 'LTC', type: 2 } as const;
   const paymentType = [{ label: 'Debit card', value: 21 }];
-  storeFilters(list, { currency: 'USD', paymentType });
+  storeFilters(list, { currency: 'USD', paymentType, lang: 'en' });
   const store = createStore();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { result } = renderHook(() => useOfferFilters('LTC', 2, true), { wrapper });
@@ -20,5 +20,5 @@ test('another language takes the ways to pay out of the filter, also of the stor
   act(() => void store.dispatch(changeLanguage('ru')));
 
   expect(result.current.filters).toMatchObject({ currency: 'USD', paymentType: [] });
-  expect(await readStoredFilters(list, true)).toMatchObject({ currency: 'USD', paymentType: [] });
+  expect(await readStoredFilters(list, true, 'ru')).toMatchObject({ currency: 'USD', paymentType: [] });
 });

@@ -13,11 +13,11 @@ export function useOfferFilters(coin: string, type: OfferType, isAuthorized: boo
   const langOfLabels = useRef(lang);
 
   useEffect(() => {
-    void readStoredFilters({ coin, type }, isAuthorized).then(setFilters);
+    void readStoredFilters({ coin, type }, isAuthorized, langOfLabels.current).then(setFilters);
   }, [coin, type, isAuthorized]);
 
   const changeFilters = (changes: Partial<TradingOffersFilters>) => {
-    storeFilters({ coin, type }, changes);
+    storeFilters({ coin, type }, changes.paymentMethod ? { ...changes, lang } : changes);
     setFilters((held) => held && { ...held, ...changes });
   };
 

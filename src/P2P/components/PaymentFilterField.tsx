@@ -8,7 +8,7 @@ import { selectLang, selectPaymentMethods } from '@/store/selectors';
 import { paymentFilterOptions } from '../rules/paymentTypes';
 import type { PaymentFilters } from '../state/offerRecords';
 import { MultiPickerFieldForP2P } from './MultiPickerFieldForP2P/MultiPickerFieldForP2P';
-import { paymentPickerProps } from './MultiPickerFieldForP2P/paymentSelection';
+import { type PaymentFilterOption, paymentPickerProps } from './MultiPickerFieldForP2P/paymentSelection';
 
 type Props = { filters: PaymentFilters; onChange: (changes: PaymentFilters) => void };
 
@@ -20,13 +20,24 @@ export function PaymentFilterField({ filters, onChange }: Props) {
   const catalogue = useAppSelector(selectPaymentMethods);
   useEffect(() => void dispatch(getPaymentMethods()), [dispatch, lang]);
 
+  const list = paymentFilterOptions(catalogue);
+  // A choice that was made in another language goes by its present name.
+  const renamed = (chosen: PaymentFilterOption[], options: PaymentFilterOption[]) =>
+    chosen.map((entry) => options.find(({ value }) => value === entry.value) ?? entry);
+
   return (
     <MultiPickerFieldForP2P
       title={t('tradingOffers.paymentMethod')}
       placeholder={t('tradingOffers.selectPaymentMethod')}
-      list={paymentFilterOptions(catalogue)}
+      list={list}
       {...paymentPickerProps(
-        { selectedPaymentMethod: filters.paymentMethod, selectedPaymentType: filters.paymentType },
+        {
+          selectedPaymentMethod: renamed(filters.paymentMethod, list),
+          selectedPaymentType: renamed(
+            filters.paymentType,
+            list.flatMap(({ child = [] }) => child),
+          ),
+        },
         (next) => onChange({ paymentMethod: next.selectedPaymentMethod, paymentType: next.selectedPaymentType }),
       )}
     />

@@ -1,53 +1,66 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { TextButton } from '@/components/buttons/TextButton';
 import { Card } from '@/components/cards/Card';
 import { CheckBox } from '@/components/inputs/CheckBox';
+import { FieldError } from '@/components/inputs/FieldError';
 import { InputField } from '@/components/inputs/InputField';
 import { PickerField } from '@/components/inputs/PickerField';
 import { BodyText, Caption } from '@/components/typography/texts';
 import { height, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { isDetailInvalid, isTypedByHand, type RequisitesChoice } from '../rules/requisitesChoice';
+import { selectDealRequisites, selectHaveDealRequisitesFailed } from '../state/deals/dealSelectors';
+import { getRequisites } from '../state/deals/getRequisites';
 
 type Props = {
-  /** The user's saved requisites. */
-  requisites: readonly { id: number; name: string }[];
   choice: RequisitesChoice;
   onChange: (changes: Partial<RequisitesChoice>) => void;
   /** The picker's first row takes the choice back. */
   hasEmptyChoice?: boolean;
-  isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Where the seller wants to be paid: to a saved requisite, or to details typed by hand. */
-export function RequisitesCard({ requisites, choice, onChange, hasEmptyChoice, isLoading, style }: Props) {
+export function RequisitesCard({ choice, onChange, hasEmptyChoice, style }: Props) {
   const t = useTranslate();
-  const hasSaved = requisites.length > 0;
+  const dispatch = useAppDispatch();
+  const requisites = useAppSelector(selectDealRequisites);
+  const hasFailed = useAppSelector(selectHaveDealRequisitesFailed);
+  const hasNone = requisites?.length === 0;
   const isTyped = isTypedByHand(choice, requisites);
   const placeholder = t(hasEmptyChoice ? 'createOffer.chooseDealTime' : 'dealDetail.chooseProps');
   const rows = [
     ...(hasEmptyChoice ? [{ label: placeholder, value: null }] : []),
-    ...requisites.map(({ id, name }) => ({ label: name, value: id })),
+    ...(requisites ?? []).map(({ id, name }) => ({ label: name, value: id })),
   ];
+  // Saved ones that come later take the place of nothing that was typed.
+  const onTyped = (changes: Partial<RequisitesChoice>) => onChange({ ...changes, isNotByHand: false });
   const errorOf = (field: 'number' | 'description') =>
     isDetailInvalid(choice, field) ? t('tradeOfferDetail.invalidDetails') : undefined;
 
   return (
     <Card isSpaced style={style}>
-      {choice.isNotByHand && (
+      {(!isTyped || hasNone) && (
         <View style={styles.saved}>
           <PickerField
             title={t('tradeOfferDetail.requisites')}
             modalHeaderText={t('tradeOfferDetail.requisites')}
-            placeholder={placeholder}
+            placeholder={requisites || hasFailed ? placeholder : t('added.loading')}
             list={rows}
             selectedValue={choice.requisitesId}
             onChange={(requisitesId) => onChange({ requisitesId })}
-            editable={hasSaved && !isLoading}
+            editable={rows.some(({ value }) => value !== null)}
           />
-          {!hasSaved && <Caption>{t('dealDetail.youCanAddDetailsToSettings')}</Caption>}
+          {hasNone && <Caption>{t('dealDetail.youCanAddDetailsToSettings')}</Caption>}
+          {hasFailed && (
+            <View style={styles.failure}>
+              <FieldError error={t('added.requisitesNotLoaded')} />
+              <TextButton title={t('noInternet.toRetry')} onPress={() => void dispatch(getRequisites())} />
+            </View>
+          )}
         </View>
       )}
       <View style={styles.byHand}>
@@ -55,7 +68,7 @@ export function RequisitesCard({ requisites, choice, onChange, hasEmptyChoice, i
         <CheckBox
           label={t('tradeOfferDetail.enterDataByHand')}
           checked={isTyped}
-          disabled={!hasSaved}
+          disabled={hasNone}
           onPress={() => onChange({ isNotByHand: !choice.isNotByHand })}
         />
       </View>
@@ -66,14 +79,14 @@ export function RequisitesCard({ requisites, choice, onChange, hasEmptyChoice, i
             keyboardType="numeric"
             inputAccessoryViewID="numberRequisite"
             value={choice.number}
-            onChange={(number) => onChange({ number })}
+            onChange={(number) => onTyped({ number })}
             error={errorOf('number')}
           />
           <InputField
             title={t('requisites.textValuesOfDetails')}
             autoCapitalize="words"
             value={choice.description}
-            onChange={(description) => onChange({ description })}
+            onChange={(description) => onTyped({ description })}
             error={errorOf('description')}
           />
         </>
@@ -84,6 +97,7 @@ export function RequisitesCard({ requisites, choice, onChange, hasEmptyChoice, i
 
 const styles = StyleSheet.create({
   saved: { gap: height(6) },
+  failure: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: width(12) },
   byHand: { flexDirection: 'row', alignItems: 'center', gap: width(15) },
   byHandText: { flex: 1 },
 });

@@ -1,5 +1,20 @@
 import { countDigitsForCourse, trimSeparator } from '@/core/appHelpers';
-import type { Numeric } from '@/core/decimal';
+import { isEqual, type Numeric } from '@/core/decimal';
+
+import type { P2POffer } from '../state/offerRecords';
+
+export type Rate = Pick<P2POffer, 'price' | 'currency'>;
+
+export const isSameRate = (one: Rate, other: Rate): boolean =>
+  isEqual(one.price, other.price) && one.currency === other.currency;
 
 /** A rate with the decimals that its size asks for. */
-export const formatRate = (rate: Numeric): string => trimSeparator(rate, countDigitsForCourse(rate));
+export const formatRate = (rate: Numeric, furtherDigits = 0): string =>
+  trimSeparator(rate, countDigitsForCourse(rate) + furtherDigits);
+
+/** Two rates, with as many further decimals as tell them apart. */
+export function formatRatesApart(one: Numeric, other: Numeric): [string, string] {
+  let digits = 0;
+  while (!isEqual(one, other) && formatRate(one, digits) === formatRate(other, digits)) digits += 1;
+  return [formatRate(one, digits), formatRate(other, digits)];
+}

@@ -1,5 +1,6 @@
 import { anOffer } from '../state/offer.fixture';
 import type { P2POffer } from '../state/offerRecords';
+import { formatRatesApart } from './formatRate';
 import { nextPage } from './nextPage';
 import { dealRangeInCoins, dealRangeText, formatRange } from './offerRange';
 import { offerToForm } from './ownOffer';
@@ -27,6 +28,15 @@ test.each<[Partial<P2POffer>, string, string]>([
   expect(formatRange(dealRangeInCoins(anOffer(fields)), 'LTC')).toBe(inCoins);
 });
 
+test.each([
+  ['81.57', 90, '81.57', '90'],
+  ['81.57', '81.57123', '81.57', '81.571'],
+  ['0.000021', '0.0000210004', '0.000021', '0.0000210004'],
+  ['80', '80.00', '80', '80'],
+])('the rates %s and %s can be told apart', (one, other, ...texts) => {
+  expect(formatRatesApart(one, other)).toEqual(texts);
+});
+
 test('an offer is edited with its whole amount and all its ways to pay, by rising method', () => {
   const cash = { id: '1', name: 'Cash', types: [{ payt_id: 901, payt_type_name: 'Lisbon', payt_method: '1' }] };
   const offer = anOffer({ payment_types: { ...anOffer().payment_types, 1: cash } });
@@ -49,7 +59,9 @@ test('roubles for ZIZ lose no hundred on their way through a coin amount', () =>
   expect(roublesForCoins('24.69', 85)).toBe('2098.65');
 });
 
-test.each<[Partial<RequisitesChoice>, number[], object | undefined]>([
+test.each<[Partial<RequisitesChoice>, number[] | undefined, object | undefined]>([
+  [{}, undefined, undefined],
+  [{ isNotByHand: false, number: '12345' }, undefined, { bankAccountNumber: '12345' }],
   [{}, [4], undefined],
   [{ requisitesId: 4, number: '12345' }, [4], { bankAccountId: 4 }],
   [{ requisitesId: 9 }, [4], undefined],
@@ -63,7 +75,7 @@ test.each<[Partial<RequisitesChoice>, number[], object | undefined]>([
   expect(
     bankDetailsOf(
       { ...emptyRequisitesChoice, ...choice },
-      savedIds.map((id) => ({ id })),
+      savedIds?.map((id) => ({ id })),
     ),
   ).toEqual(details);
 });

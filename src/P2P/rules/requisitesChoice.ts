@@ -15,14 +15,15 @@ export const emptyRequisitesChoice: RequisitesChoice = {
   description: '',
 };
 
-type Saved = readonly { id: number }[];
+/** Undefined until they have been read. */
+export type SavedRequisites = readonly { id: number }[] | undefined;
 
 const SHORTEST = 3;
 const LONGEST = { number: 19, description: 90 };
 
 /** Who has saved none always types. */
-export const isTypedByHand = (choice: RequisitesChoice, saved: Saved): boolean =>
-  !choice.isNotByHand || saved.length === 0;
+export const isTypedByHand = (choice: RequisitesChoice, saved: SavedRequisites): boolean =>
+  !choice.isNotByHand || saved?.length === 0;
 
 /** Too short or too long. A field that holds only blanks is empty, and not invalid. */
 export function isDetailInvalid(choice: RequisitesChoice, field: keyof typeof LONGEST): boolean {
@@ -31,9 +32,9 @@ export function isDetailInvalid(choice: RequisitesChoice, field: keyof typeof LO
 }
 
 /** What is sent for the choice; nothing while it is incomplete or invalid. */
-export function bankDetailsOf(choice: RequisitesChoice, saved: Saved): BankDetails | undefined {
+export function bankDetailsOf(choice: RequisitesChoice, saved: SavedRequisites): BankDetails | undefined {
   if (!isTypedByHand(choice, saved)) {
-    const chosen = saved.find(({ id }) => id === choice.requisitesId);
+    const chosen = saved?.find(({ id }) => id === choice.requisitesId);
     return chosen && { bankAccountId: chosen.id };
   }
   const bankAccountNumber = choice.number.trim() || undefined;

@@ -1,3 +1,4 @@
+export { loadMissingBalances } from './loadMissingBalances';
 export { reloadAfterUnknownOutcome } from './reloadAfterUnknownOutcome';
 export { selectAvailable, selectWalletCurrency } from './selectors';
 export { changeBalanceFromSocket, getWallets, setWalletCurrency } from './wallet/walletActions';

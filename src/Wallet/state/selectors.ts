@@ -14,8 +14,9 @@ import type { WalletEntry } from './wallet/walletRecords';
 export const selectWalletTickers = selectNamesOf((state) => state.wallet.wallets);
 export const selectWalletEntry = (state: RootState, ticker: string): WalletEntry | undefined =>
   state.wallet.walletsObject[ticker];
-/** What the user can spend of a coin; "0" while that is not known. */
-export const selectAvailable = (state: RootState, ticker: string) => selectWalletEntry(state, ticker)?.available ?? '0';
+/** What the user can spend of a coin. Undefined until the balances have been read. */
+export const selectAvailable = (state: RootState, ticker: string) =>
+  selectWalletEntry(state, ticker)?.available ?? (state.wallet.wallets.length > 0 ? '0' : undefined);
 export const selectIsWalletsLoading = (state: RootState) => state.wallet.loading;
 /** Changes may be missing that the feed did not bring: the last reading, perhaps after a lost connection, has failed. */
 export const selectHaveWalletsFailed = (state: RootState) => state.wallet.hasListFailed;

@@ -67,6 +67,9 @@ const added = {
   offline: 'Offline',
   add: 'Add',
   deletionOnlySignsOut: 'This only signs you out. The account stays; to have it deleted, write to support.',
+  requisitesNotLoaded: 'Your saved requisites could not be loaded',
+  wayToPayLost: 'This offer no longer accepts “%{name}”. Check the payment method',
+  rateChangedOnTheWay: 'The rate changed to %{rate} at the last moment. Check the amounts of the deal',
 } as const;
 
 export const enTexts = { ...enCatalog, added };

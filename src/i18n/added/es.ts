@@ -69,6 +69,9 @@ const added: Texts['added'] = {
   add: 'Añadir',
   deletionOnlySignsOut:
     'Esto solo cierra la sesión. La cuenta se conserva; para eliminarla, escriba al soporte técnico.',
+  requisitesNotLoaded: 'No se pudieron cargar sus datos de pago guardados',
+  wayToPayLost: 'Esta oferta ya no acepta «%{name}». Compruebe el método de pago',
+  rateChangedOnTheWay: 'La tasa cambió a %{rate} en el último momento. Compruebe los importes de la operación',
 };
 
 export const esTexts: Texts = { ...esCatalog, added };

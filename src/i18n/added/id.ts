@@ -67,6 +67,9 @@ const added: Texts['added'] = {
   offline: 'Offline',
   add: 'Tambah',
   deletionOnlySignsOut: 'Ini hanya mengeluarkan Anda. Akun tetap ada; untuk menghapusnya, hubungi dukungan.',
+  requisitesNotLoaded: 'Detail pembayaran yang tersimpan gagal dimuat',
+  wayToPayLost: 'Penawaran ini tidak lagi menerima “%{name}”. Periksa metode pembayaran',
+  rateChangedOnTheWay: 'Kurs berubah menjadi %{rate} pada saat terakhir. Periksa jumlah dalam transaksi',
 };
 
 export const idTexts: Texts = { ...idCatalog, added };

@@ -67,6 +67,9 @@ const added: Texts['added'] = {
   offline: 'Не в сети',
   add: 'Добавить',
   deletionOnlySignsOut: 'Это только выход из аккаунта. Аккаунт сохранится; чтобы удалить его, напишите в поддержку.',
+  requisitesNotLoaded: 'Не удалось загрузить сохранённые реквизиты',
+  wayToPayLost: 'Это предложение больше не принимает «%{name}». Проверьте способ оплаты',
+  rateChangedOnTheWay: 'В последний момент курс изменился: %{rate}. Проверьте суммы сделки',
 };
 
 export const ruTexts: Texts = { ...ruCatalog, added };

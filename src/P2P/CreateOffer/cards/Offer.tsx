@@ -88,7 +88,10 @@ export function Offer(props: Props) {
       <View style={cardStyles.figures}>
         {!isUnlimited && <FigureRow label={worthTitle} value={shown(countInCurrency, fiat)} />}
         {!isUnlimited && isSale && (
-          <Available text={shown(props.available, coin)} onPress={() => tell({ kind: 'balanceTapped', balance })} />
+          <Available
+            text={balance === undefined ? '—' : shown(props.available, coin)}
+            onPress={() => balance !== undefined && tell({ kind: 'balanceTapped', balance })}
+          />
         )}
         <FigureRow label={t('createOffer.minAmount')} value={props.minAmount ? shown(props.minAmount, coin) : '—'} />
         <FigureRow label={t('createOffer.commission')} value={shown(COMMISSION, coin)} />

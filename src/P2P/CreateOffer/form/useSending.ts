@@ -8,7 +8,7 @@ import { reportUnknownOutcome } from '@/store/app/unknownOutcomes';
 import { useAppDispatch } from '@/store/hooks';
 
 import { defaultMyOffersFilters } from '../../rules/ownOffer';
-import { getMyOffers } from '../../state/myOffers/myOffersActions';
+import { getMyOffers, readOfferAgain } from '../../state/myOffers/myOffersActions';
 import type { MyOffersFilters, NewOffer } from '../../state/offerRecords';
 import { changeOffer, createOffer } from '../../state/tradingOffers/tradingOffersActions';
 
@@ -35,7 +35,10 @@ export function useSending({ offerId, filters = defaultMyOffersFilters, leave }:
     isLockedRef.current = isLocked;
     setSent(isLocked);
   };
-  const reloadOwnOffers = () => void dispatch(getMyOffers(1, filters));
+  const reloadOwnOffers = () => {
+    void dispatch(getMyOffers(1, filters));
+    if (offerId) void dispatch(readOfferAgain(offerId));
+  };
 
   const showOwnOffers = (coin: string) => {
     if (isOpenRef.current && isFocusedRef.current) navigate('P2PDetail', { cryptoCurrency: coin, screen: 'MyOffers' });

@@ -108,9 +108,9 @@ test.each([
   ['the chosen one stays', { requisitesId: 2 }, [3, 1, 2], { requisitesId: 2 }],
   ['the first for one that is gone', { requisitesId: 2 }, [3, 1], { requisitesId: 3 }],
   ['none are saved', { number: '123' }, [], { requisitesId: null, isNotByHand: true }],
-  ['what was typed before the saved ones came stays in force', { number: '123' }, [1], { isNotByHand: false }],
-  ['until the seller turns to them', { number: '123', isNotByHand: true }, [1], { isNotByHand: true }],
+  ['what was typed stays when saved ones come', { number: '123', isNotByHand: false }, [1], { isNotByHand: false }],
+  ['none before they have been read', {}, undefined, { requisitesId: null, isNotByHand: true }],
 ])('requisites: %s', (_, touched, ids, choice) => {
-  const saved = ids.map((id) => ({ id }));
+  const saved = ids?.map((id) => ({ id }));
   expect(requisitesChoiceOf(touched, saved)).toMatchObject(choice);
 });

@@ -1,24 +1,14 @@
 // What the user chooses and types on a deal's screen before it is sent.
-import { emptyRequisitesChoice, type RequisitesChoice } from '../../rules/requisitesChoice';
+import { emptyRequisitesChoice, type RequisitesChoice, type SavedRequisites } from '../../rules/requisitesChoice';
 import type { DealReview } from '../../state/deals/dealRecords';
 
 /**
  * What the seller has `touched`, completed from the saved requisites. These load again and again, which must never
  * put another account in place of one that was chosen or typed.
  */
-export function requisitesChoiceOf(
-  touched: Partial<RequisitesChoice>,
-  saved: readonly { id: number }[],
-): RequisitesChoice {
-  const { number, description, requisitesId } = { ...emptyRequisitesChoice, ...touched };
-  const hasTyped = (number + description).trim() !== '';
-  const chosen = saved.find(({ id }) => id === requisitesId) ?? saved[0];
-  return {
-    number,
-    description,
-    requisitesId: chosen?.id ?? null,
-    isNotByHand: touched.isNotByHand ?? !(hasTyped && saved.length > 0),
-  };
+export function requisitesChoiceOf(touched: Partial<RequisitesChoice>, saved: SavedRequisites): RequisitesChoice {
+  const chosen = saved?.find(({ id }) => id === touched.requisitesId) ?? saved?.[0];
+  return { ...emptyRequisitesChoice, ...touched, requisitesId: chosen?.id ?? null };
 }
 
 export type ReviewDraft = Pick<DealReview, 'rate' | 'review'>;

@@ -15,29 +15,30 @@ import { useTranslate } from '@/core/localeService';
 
 import { amountInputStyle } from '../../components/amountInputStyle';
 import { SuspiciousMark } from '../../components/SuspiciousMark';
-import { formatRate } from '../../rules/formatRate';
+import { formatRatesApart, type Rate } from '../../rules/formatRate';
 import { dealRange } from '../../rules/offerRange';
 import { SALE_OFFER } from '../../rules/offerSides';
 import type { P2POffer } from '../../state/offerRecords';
 import { type AmountField, type DealDraft, type DealEvent, isInHundreds } from '../form/dealDraft';
 import { limitError } from '../form/dealOrder';
-import type { Rate } from '../form/formerRate';
 
 type Props = {
   offer: P2POffer;
   draft: DealDraft;
   send: (event: DealEvent) => void;
   formerRate: Rate | undefined;
-  /** Undefined for a guest. */
+  isAuthorized: boolean;
+  /** Undefined while it is not known. */
   availableBalance: Numeric;
 };
 
 /** The rate and the two linked amounts, the one that the user gives first. */
-export function GeneralCard({ offer, draft, send, formerRate, availableBalance }: Props) {
+export function GeneralCard({ offer, draft, send, formerRate, isAuthorized, availableBalance }: Props) {
   const t = useTranslate();
   const { crypto_cur: coin, currency } = offer;
   const isBuying = offer.type === SALE_OFFER;
-  const isAuthorized = availableBalance !== undefined;
+  const isBalanceKnown = availableBalance !== undefined;
+  const [oldRate, rate] = formatRatesApart(formerRate?.price ?? offer.price, offer.price);
   const error = limitError(draft.countInCurrency, offer);
   const { least, most } = dealRange(offer);
 
@@ -63,7 +64,7 @@ export function GeneralCard({ offer, draft, send, formerRate, availableBalance }
       {!isBuying && isAuthorized && (
         <FigureRow
           label={t('createOffer.available')}
-          value={`${trimSeparator(availableBalance, countDigitsForCcy(coin))} ${coin}`}
+          value={isBalanceKnown ? `${trimSeparator(availableBalance, countDigitsForCcy(coin))} ${coin}` : '—'}
           style={styles.below}
         />
       )}
@@ -98,14 +99,14 @@ export function GeneralCard({ offer, draft, send, formerRate, availableBalance }
       <View>
         <FigureRow label={t('tradeOfferDetail.rate')}>
           <View style={styles.rateRow}>
-            <BodyText style={styles.rate}>{`${formatRate(offer.price)} ${currency}`}</BodyText>
+            <BodyText style={styles.rate}>{`${rate} ${currency}`}</BodyText>
             {offer.is_suspicious && <SuspiciousMark />}
           </View>
         </FigureRow>
         {formerRate && (
           <Caption role="alert" style={[styles.below, styles.rateChange]}>
             {t('tradeOfferDetail.rateChangeHasOccured', {
-              oldRate: formatRate(formerRate.price),
+              oldRate,
               currency: formerRate.currency,
             })}
           </Caption>
@@ -117,6 +118,7 @@ export function GeneralCard({ offer, draft, send, formerRate, availableBalance }
         <Button
           title={t('tradeOfferDetail.autocompleteFields')}
           onPress={() => send({ type: 'largestDealAsked', balance: availableBalance })}
+          disabled={!isBuying && !isBalanceKnown}
           style={styles.autocomplete}
           styleText={styles.autocompleteTitle}
         />

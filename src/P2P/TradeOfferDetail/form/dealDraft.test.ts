@@ -1,6 +1,14 @@
 import { anOffer } from '../../state/offer.fixture';
 import type { P2POffer } from '../../state/offerRecords';
-import { type AmountField, type DealEvent, dealDraftReducer, emptyDealDraft } from './dealDraft';
+import {
+  type AmountField,
+  type DealEvent,
+  dealCoins,
+  dealDraftReducer,
+  emptyDealDraft,
+  lostWay,
+  termsOf,
+} from './dealDraft';
 import { limitError, orderOf } from './dealOrder';
 import { formerRate } from './formerRate';
 
@@ -61,16 +69,30 @@ test.each<[string, DealEvent[], string, string]>([
   expect(draftAfter(...events)).toMatchObject({ count, countInCurrency });
 });
 
-test('the chosen way to pay stays for as long as the offer has it', () => {
+test.each<[string, DealEvent[], string]>([
+  ['coins whose worth was cut to cents', [arrives({ price: '81.57' }), ...coins('0.29')], '0.28993502'],
+  ['roubles for ZIZ', [arrives(ziz), ...fiat('200')], '2.35294117'],
+])('the deal holds what its sum comes to: %s', (_, events, held) => {
+  const draft = draftAfter(...events);
+  expect(dealCoins(draft, draft.offer!)).toBe(held);
+});
+
+test('the chosen way to pay stays for as long as the offer has it, and the lack of it changes the terms', () => {
   const ways = (...ids: number[]) =>
     arrives({
       payment_types: {
-        2: { id: 2, name: '', types: ids.map((payt_id) => ({ payt_id, payt_type_name: '', payt_method: 2 })) },
+        2: { id: 2, name: '', types: ids.map((id) => ({ payt_id: id, payt_type_name: `Way ${id}`, payt_method: 2 })) },
       },
     });
-  const chosen: DealEvent[] = [ways(21, 22), { type: 'paymentTypeChosen', paymentType: 22 }];
-  expect(draftAfter(...chosen, ways(21, 22, 23)).paymentType).toBe(22);
-  expect(draftAfter(...chosen, ways(23, 21)).paymentType).toBe(23);
+  const chosen: DealEvent[] = [ways(21, 22), ...fiat('40'), { type: 'paymentTypeChosen', paymentType: 22 }];
+  const after = (...events: DealEvent[]) => {
+    const draft = draftAfter(...events);
+    return [orderOf(draft, [])?.paymentType, termsOf(draft), lostWay(draft)?.name];
+  };
+  expect(after(...chosen, ways(21, 22, 23))).toEqual([22, '80 USD 22', undefined]);
+  expect(after(...chosen, ways(23, 21))).toEqual([23, '80 USD 23', 'Way 22']);
+  expect(after(ways(21, 22), ...fiat('40'), ways(22))).toEqual([22, '80 USD 22', 'Way 21']);
+  expect(after(...chosen, ways(23), ways(21, 22))).toEqual([22, '80 USD 22', undefined]);
 });
 
 const unlimited: Partial<P2POffer> = { limit: false, limit_order_sum: ['10', null] };

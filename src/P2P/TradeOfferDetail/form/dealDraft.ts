@@ -1,6 +1,6 @@
 // What the user fills in to open a deal. The fiat amount is what is sent; the coin amount shows what it comes to.
 import { countDigitsForCcy, countDigitsForFiat } from '@/core/appHelpers';
-import { cut, divide, isEqual, isGreater, multiply, type Numeric } from '@/core/decimal';
+import { cut, divide, isEqual, isGreater, multiply, type Numeric, toPlain } from '@/core/decimal';
 
 import { SALE_OFFER } from '../../rules/offerSides';
 import { paymentTypesOf } from '../../rules/paymentTypes';
@@ -11,13 +11,15 @@ import type { P2POffer } from '../../state/offerRecords';
 /** In coins, and in fiat. */
 export type AmountField = 'count' | 'countInCurrency';
 type Amounts = Record<AmountField, string>;
+type PaymentWay = ReturnType<typeof paymentTypesOf>[number];
 
 export type DealDraft = Amounts & {
   /** The offer that the amounts were worked out for. It is the one drawn, so that rate and amounts change together. */
   offer?: P2POffer;
   /** The field whose text the other one has not followed yet. */
   typedIn?: AmountField;
-  paymentType?: number;
+  /** What the user has chosen, or else the first way to pay. The offer may have lost it since. */
+  chosenWay?: PaymentWay;
   requisites: RequisitesChoice;
 };
 
@@ -51,6 +53,12 @@ function fromFiat(sum: Numeric, offer: P2POffer): Amounts {
   };
 }
 
+const MOST_DECIMALS = 8;
+
+/** What the deal will hold: the fiat amount is all that is sent, and the service works out the coins from it. */
+export const dealCoins = ({ countInCurrency }: Amounts, offer: P2POffer): string =>
+  cut(fromFiat(countInCurrency, offer).count, MOST_DECIMALS);
+
 /** The draft as it is once the field being typed in has been left. */
 export function settled(draft: DealDraft): DealDraft {
   const { offer, typedIn, count, countInCurrency } = draft;
@@ -73,10 +81,20 @@ function atNewRate({ offer: former, typedIn, count, countInCurrency }: DealDraft
   return { countInCurrency: worth, typedIn: typedIn === 'count' ? typedIn : undefined };
 }
 
-function offeredPaymentType(chosen: number | undefined, offer: P2POffer) {
-  const offered = paymentTypesOf(offer).map(({ typeId }) => typeId);
-  return offered.find((id) => id === chosen) ?? offered[0] ?? chosen;
-}
+const findWay = (offer: P2POffer, typeId: number | undefined) =>
+  paymentTypesOf(offer).find((way) => way.typeId === typeId);
+
+/** How the deal will be paid: as chosen or, while the offer lacks that, in the first way that it has. */
+export const wayToPay = ({ offer, chosenWay }: DealDraft): PaymentWay | undefined =>
+  (offer && (findWay(offer, chosenWay?.typeId) ?? paymentTypesOf(offer)[0])) ?? chosenWay;
+
+/** The way to pay whose place another one has taken. */
+export const lostWay = (draft: DealDraft): PaymentWay | undefined =>
+  wayToPay(draft)?.typeId === draft.chosenWay?.typeId ? undefined : draft.chosenWay;
+
+/** What the offer brings to the deal. The user must have seen it to agree to it. */
+export const termsOf = (draft: DealDraft): string =>
+  [toPlain(draft.offer?.price), draft.offer?.currency, wayToPay(draft)?.typeId].join(' ');
 
 /** Who sells into a purchase offer can sell no more than the balance. */
 function largestDeal(offer: P2POffer, balance: Numeric): Amounts {
@@ -101,7 +119,7 @@ export function dealDraftReducer(draft: DealDraft, event: DealEvent): DealDraft 
         ...draft,
         ...atNewRate(draft, event.offer),
         offer: event.offer,
-        paymentType: offeredPaymentType(draft.paymentType, event.offer),
+        chosenWay: findWay(event.offer, draft.chosenWay?.typeId) ?? draft.chosenWay ?? paymentTypesOf(event.offer)[0],
       };
     case 'amountTyped': {
       // The 0 of an unfilled field gives way to the first digit.
@@ -116,9 +134,11 @@ export function dealDraftReducer(draft: DealDraft, event: DealEvent): DealDraft 
     case 'largestDealAsked':
       return offer ? { ...draft, ...largestDeal(offer, event.balance), typedIn: undefined } : draft;
     case 'paymentTypeChosen':
-      return { ...draft, paymentType: event.paymentType };
+      return { ...draft, chosenWay: offer && findWay(offer, event.paymentType) };
     case 'requisitesChanged': {
-      const kept = event.changes.isNotByHand === undefined ? draft.requisites : emptyRequisitesChoice;
+      // To turn to the other way forgets what was chosen or typed in this one.
+      const { isNotByHand = draft.requisites.isNotByHand } = event.changes;
+      const kept = isNotByHand === draft.requisites.isNotByHand ? draft.requisites : emptyRequisitesChoice;
       return { ...draft, requisites: { ...kept, ...event.changes } };
     }
     case 'confirmationAsked':

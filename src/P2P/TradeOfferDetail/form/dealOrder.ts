@@ -2,9 +2,9 @@ import { isGreater, isLess, isPositive, type Numeric, round } from '@/core/decim
 
 import { dealRange, isOfferInactive } from '../../rules/offerRange';
 import { PURCHASE_OFFER } from '../../rules/offerSides';
-import { bankDetailsOf } from '../../rules/requisitesChoice';
+import { bankDetailsOf, type SavedRequisites } from '../../rules/requisitesChoice';
 import type { DealOpeningForm, P2POffer } from '../../state/offerRecords';
-import { type DealDraft, settled } from './dealDraft';
+import { type DealDraft, settled, wayToPay } from './dealDraft';
 
 /** Why this user can open no deal on an offer, to which a link may still lead. */
 export function obstacleOf(offer: P2POffer, userId: number | null) {
@@ -22,8 +22,9 @@ export function limitError(sum: Numeric, offer: P2POffer) {
 }
 
 /** What is sent for a draft; nothing while it is incomplete or invalid. The balance is for the service to judge. */
-export function orderOf(draft: DealDraft, savedRequisites: readonly { id: number }[]): DealOpeningForm | undefined {
-  const { offer, count, countInCurrency, paymentType = 0, requisites } = settled(draft);
+export function orderOf(draft: DealDraft, savedRequisites: SavedRequisites): DealOpeningForm | undefined {
+  const { offer, count, countInCurrency, requisites } = settled(draft);
+  const paymentType = wayToPay(draft)?.typeId ?? 0;
   if (!offer || !isPositive(count) || !isPositive(countInCurrency) || limitError(countInCurrency, offer))
     return undefined;
   const bankDetails = offer.type === PURCHASE_OFFER ? bankDetailsOf(requisites, savedRequisites) : {};

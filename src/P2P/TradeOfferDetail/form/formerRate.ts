@@ -1,16 +1,13 @@
 import { useState } from 'react';
 
-import { isEqual } from '@/core/decimal';
 import type { RouteParams } from '@/core/routes';
 
-import type { P2POffer } from '../../state/offerRecords';
-
-export type Rate = Pick<P2POffer, 'price' | 'currency'>;
+import { isSameRate, type Rate } from '../../rules/formatRate';
 
 /** The rate that the user saw before this screen, if the offer has another by now. */
 export function formerRate(seen: RouteParams['TradeOfferDetail'], offer: Rate, first = offer): Rate | undefined {
-  const { offerPrice: price = first.price, offerFiat: currency = first.currency } = seen;
-  return isEqual(price, offer.price) && currency === offer.currency ? undefined : { price, currency };
+  const former = { price: seen.offerPrice ?? first.price, currency: seen.offerFiat ?? first.currency };
+  return isSameRate(former, offer) ? undefined : former;
 }
 
 /** Who comes by a link or a push has seen no rate before, so the first one on this screen counts. */

@@ -16,7 +16,7 @@ const selection = ([selectedPaymentMethod, selectedPaymentType]: Lists) => ({
 // oxfmt-ignore
 test.each<[string, Lists, PaymentChange, Lists]>([
   ['a whole method replaces its single types', [[], [debit, wire]], { kind: 'addMethod', method: cards }, [[cards], [wire]]],
-  ['a method is known by its label', [[{ ...cards }, bank], []], { kind: 'removeMethod', method: cards }, [[bank], []]],
+  ['a method is known by its id', [[{ ...cards, label: 'карты' }, bank], []], { kind: 'removeMethod', method: cards }, [[bank], []]],
   ['a type goes to the end', [[], [wire]], { kind: 'addType', type: debit }, [[], [wire, debit]]],
   ['a whole method that loses a type leaves the others', [[cards], [wire]], { kind: 'removeType', type: credit, method: cards }, [[], [wire, debit, prepaid]]],
   ['a method goes with its only type', [[bank], []], { kind: 'removeType', type: wire, method: bank }, [[], []]],

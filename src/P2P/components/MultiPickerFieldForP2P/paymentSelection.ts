@@ -1,6 +1,6 @@
 export type PaymentFilterOption = {
-  /** Entries with equal labels are the same entry. */
   label: string;
+  /** Entries with equal ids are the same entry, whatever language has named them. */
   value: number;
   /** A method's payment types. */
   child?: PaymentFilterOption[];
@@ -29,7 +29,7 @@ export type PaymentCallbacks = {
 };
 
 export const holds = (list: readonly PaymentFilterOption[], entry: PaymentFilterOption): boolean =>
-  list.some(({ label }) => label === entry.label);
+  list.some(({ value }) => value === entry.value);
 
 const without = (list: readonly PaymentFilterOption[] = [], gone: readonly PaymentFilterOption[] = []) =>
   list.filter((entry) => !holds(gone, entry));

@@ -1,3 +1,4 @@
+import { selectIsAuthorized } from '@/store/selectors';
 import type { RootState } from '@/store/types';
 
 import { nextPage } from '../../rules/nextPage';
@@ -21,7 +22,10 @@ export function selectIsDealLocked(state: RootState, dealId: number) {
   return !deals || deals.isDealChanging || deals.isDealStale;
 }
 
-export const selectDealRequisites = (state: RootState) => state.deals.requisites;
+/** The saved bank details. Undefined until they have been read; a guest has none. */
+export const selectDealRequisites = (state: RootState) =>
+  state.deals.requisitesState === 'known' || !selectIsAuthorized(state) ? state.deals.requisites : undefined;
+export const selectHaveDealRequisitesFailed = (state: RootState) => state.deals.requisitesState === 'failed';
 export const selectIsDealsDisabled = (state: RootState) => state.deals.isDisabled;
 export const selectIsBankWarningHidden = (state: RootState, dealId: number) =>
   state.deals.hideEqualRequisites.includes(dealId);

@@ -34,6 +34,8 @@ type DealsState = ShownDeal & {
   errors: Failure | null;
 
   requisites: Requisite[];
+  /** Once known, they stay so when a later reading fails. */
+  requisitesState: 'unknown' | 'failed' | 'known';
   /** A review is being sent, or finished chats are being marked as read. */
   isDisabled: boolean;
   /** Coins are being released from the PIN screen. */
@@ -85,6 +87,7 @@ const initialDealsState: DealsState = {
   hasListFailed: false,
   errors: null,
   requisites: [],
+  requisitesState: 'unknown',
   isDisabled: false,
   isLoadingConfirmPin: false,
   hideEqualRequisites: [],
@@ -211,13 +214,16 @@ export function MyDeals(state = initialDealsState, action: DealsAction): DealsSt
     case types.GET_COUNT_UNREADED_MESSAGES_IN_P2P_ORDERS:
     case types.GET_COUNT_UNREADED_MESSAGES_IN_P2P_ORDERS_FAIL:
     case types.GET_REVIEWS_FAIL:
-    case types.GET_REQUISITES_REQUEST:
-    case types.GET_REQUISITES_FAIL:
     case types.GET_2FA_REQUEST:
     case types.GET_2FA_FAIL:
       return { ...state, errors: null };
+    case types.GET_REQUISITES_REQUEST:
+    case types.GET_REQUISITES_FAIL: {
+      const requisitesState = action.type === types.GET_REQUISITES_FAIL ? 'failed' : 'unknown';
+      return { ...state, errors: null, ...(state.requisitesState !== 'known' && { requisitesState }) };
+    }
     case types.GET_REQUISITES_SUCCESS:
-      return { ...state, errors: null, requisites: action.requisites };
+      return { ...state, errors: null, requisites: action.requisites, requisitesState: 'known' };
     case types.GET_2FA_SUCCESS: {
       const { userGA = false, userEmail = false, userPaperCode = false, userLoginGuard = false } = action;
       return { ...state, errors: null, userGA, userEmail, userPaperCode, userLoginGuard };
@@ -239,8 +245,11 @@ export function MyDeals(state = initialDealsState, action: DealsAction): DealsSt
       return { ...state, errors: action.errors ?? null, isDisabled: false };
     case types.HIDE_EQUAL_REQUISITES_MODAL:
       return { ...state, hideEqualRequisites: [...state.hideEqualRequisites, action.hideEqualRequisites] };
-    case types.CLEAN_P2P:
-      return initialDealsState;
+    case types.CLEAN_P2P: {
+      // The bank details belong to no coin, and another screen may be showing them.
+      const { requisites, requisitesState } = state;
+      return { ...initialDealsState, requisites, requisitesState };
+    }
     default:
       return reduceShownDeal(reduceLists(state, action), action);
   }

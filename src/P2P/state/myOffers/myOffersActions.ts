@@ -3,7 +3,7 @@ import { toPlain } from '@/core/decimal';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { selectLang } from '@/store/selectors';
-import type { RequestThunk, RootState } from '@/store/types';
+import type { AppThunk, RequestThunk } from '@/store/types';
 
 import { coinSlots } from '../coinSlots';
 import type { MyOffersFilters, OfferStatus, P2POffer } from '../offerRecords';
@@ -56,59 +56,63 @@ export const getOfferDetail =
     return answer;
   };
 
-function post(path: string, fields: Fields, state: RootState) {
-  const lang = selectLang(state);
-  return apiClient.post(path, { ...fields, lang }, { params: { lang } });
-}
-
-/** `onFailed` is called when the service has answered with an error. */
-export const changeOfferStatus =
-  (offerId: number, status: OfferStatus, onDone?: () => void, onFailed?: () => void): RequestThunk =>
+/** For an offer that was changed here, since its channel may be silent. Another one that is held by now stays. */
+export const readOfferAgain =
+  (offerId: number): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
-    dispatch({ type: types.CHANGE_OFFER_STATUS_REQUEST });
-    const answer = await post('/v2/mobile/offer/changeStatus', { offerId, status }, getState());
+    if (getState().myOffers.offer?.id === offerId) await dispatch(getOfferDetail(offerId));
+  };
+
+type Change = {
+  group: 'CHANGE_OFFER_STATUS' | 'CHANGE_OFFER_COURSE' | 'UPDATE_OFFER_TIMER';
+  path: string;
+  fields: Fields & { offerId: number };
+  errorFields?: string[];
+  onDone?: () => void;
+  /** Called when the service has answered with an error. */
+  onFailed?: () => void;
+};
+
+/** Reads the offer again whatever came of the change: a refusal may mean that the record is old, and answers get lost. */
+const change =
+  ({ group, path, fields, errorFields, onDone, onFailed }: Change): RequestThunk =>
+  async (dispatch, getState) => {
+    const lang = selectLang(getState());
+    dispatch({ type: types[`${group}_REQUEST`] });
+    const answer = await apiClient.post(path, { ...fields, lang }, { params: { lang } });
     if (answer.kind === 'success') {
-      dispatch({ type: types.CHANGE_OFFER_STATUS_SUCCESS });
+      dispatch({ type: types[`${group}_SUCCESS`] });
       onDone?.();
     } else {
-      dispatch({ type: types.CHANGE_OFFER_STATUS_FAIL });
+      dispatch({ type: types[`${group}_FAIL`] });
       if (answer.kind === 'failure' && answer.status) onFailed?.();
-      showFailure(answer);
+      showFailure(answer, errorFields);
     }
+    await dispatch(readOfferAgain(fields.offerId));
     return answer;
   };
+
+export const changeOfferStatus = (offerId: number, status: OfferStatus, onDone?: () => void, onFailed?: () => void) =>
+  change({
+    group: 'CHANGE_OFFER_STATUS',
+    path: '/v2/mobile/offer/changeStatus',
+    fields: { offerId, status },
+    onDone,
+    onFailed,
+  });
+
+export const changeOfferCourse = ({ id, course }: { id: number; course: string }, onDone?: () => void) =>
+  change({
+    group: 'CHANGE_OFFER_COURSE',
+    path: '/v2/mobile/offer/changePrice',
+    fields: { offerId: id, price: toPlain(course) },
+    errorFields: ['offerId', 'price', 'status'],
+    onDone,
+  });
 
 /** Prolongs the offer's life. */
-export const updateOfferTime =
-  (offerId: number): RequestThunk =>
-  async (dispatch, getState) => {
-    dispatch({ type: types.UPDATE_OFFER_TIMER_REQUEST });
-    const answer = await post('/v2/mobile/offer/update-timer', { offerId }, getState());
-    if (answer.kind === 'success') {
-      dispatch({ type: types.UPDATE_OFFER_TIMER_SUCCESS });
-      // Another offer may have been opened meanwhile, whose record this read would take away.
-      if (getState().myOffers.offer?.id === offerId) await dispatch(getOfferDetail(offerId));
-    } else {
-      dispatch({ type: types.UPDATE_OFFER_TIMER_FAIL });
-      showFailure(answer);
-    }
-    return answer;
-  };
-
-export const changeOfferCourse =
-  ({ id, course }: { id: number; course: string }, onDone?: () => void): RequestThunk =>
-  async (dispatch, getState) => {
-    dispatch({ type: types.CHANGE_OFFER_COURSE_REQUEST });
-    const answer = await post('/v2/mobile/offer/changePrice', { offerId: id, price: toPlain(course) }, getState());
-    if (answer.kind === 'success') {
-      dispatch({ type: types.CHANGE_OFFER_COURSE_SUCCESS });
-      onDone?.();
-    } else {
-      dispatch({ type: types.CHANGE_OFFER_COURSE_FAIL });
-      showFailure(answer, ['offerId', 'price', 'status']);
-    }
-    return answer;
-  };
+export const updateOfferTime = (offerId: number) =>
+  change({ group: 'UPDATE_OFFER_TIMER', path: '/v2/mobile/offer/update-timer', fields: { offerId } });
 
 const SWITCHES = {
   START: { path: '/v2/mobile/offer/all-start', notice: 'myOffers.youHaveActivatedYourOffers' },

@@ -1,5 +1,6 @@
 import { fieldError } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
+import { toPlain } from '@/core/decimal';
 import { Toast } from '@/core/toast';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
@@ -31,7 +32,7 @@ const filterQuery = (filters: TradingOffersFilters) => ({
   username: filters.search || undefined,
   needOnlyOnline: filters.isOnline ? 1 : undefined,
   favorite: filters.isFavorite ? 1 : undefined,
-  count: filters.count || undefined,
+  count: filters.count ? toPlain(filters.count) : undefined,
 });
 
 const listLoader =
