@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { ChatInputBar } from '@/components/chat/ChatInputBar';
 import type { PickedPicture } from '@/platform/pickPicture';
@@ -6,14 +6,16 @@ import type { PickedPicture } from '@/platform/pickPicture';
 import { AttachButton } from './AttachButton';
 
 export type Sending = {
-  /** Tells whether the service has taken the text. */
-  onSendText: (text: string) => Promise<boolean>;
+  onSendText: (text: string) => void;
+  /** What the service did not take comes back into the input, which tells so by `onTakeUnsent`. */
+  unsentText: string | undefined;
+  onTakeUnsent: () => void;
   onSendPicture: (picture: PickedPicture) => void;
   isSendingPicture: boolean;
 };
 
 /** Holds what is being typed, so that a letter redraws no message. */
-export function Composer({ onSendText, onSendPicture, isSendingPicture }: Sending) {
+export function Composer({ onSendText, unsentText, onTakeUnsent, onSendPicture, isSendingPicture }: Sending) {
   const [typed, setTyped] = useState('');
   const text = typed.trim();
   // A second tap may come before the emptied input is drawn.
@@ -24,20 +26,26 @@ export function Composer({ onSendText, onSendPicture, isSendingPicture }: Sendin
     setTyped(value);
   };
 
-  const send = async () => {
+  const send = () => {
     if (isTaken.current) return;
     isTaken.current = true;
     setTyped('');
-    if (await onSendText(text)) return;
-    isTaken.current = false;
-    setTyped((typedMeanwhile) => typedMeanwhile || text);
+    onSendText(text);
   };
+
+  const takeBack = useEffectEvent((unsent: string) => {
+    type(typed ? `${unsent} ${typed}` : unsent);
+    onTakeUnsent();
+  });
+  useEffect(() => {
+    if (unsentText) takeBack(unsentText);
+  }, [unsentText]);
 
   return (
     <ChatInputBar
       value={typed}
       onChangeText={type}
-      onSend={() => void send()}
+      onSend={send}
       isSendDisabled={!text}
       left={<AttachButton disabled={isSendingPicture} onPicked={onSendPicture} />}
     />
