@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { ChatInputBar } from '@/components/chat/ChatInputBar';
 import type { PickedPicture } from '@/platform/pickPicture';
@@ -7,7 +7,7 @@ import { AttachButton } from './AttachButton';
 
 export type Sending = {
   onSendText: (text: string) => void;
-  /** What the service did not take comes back into the input, which tells so by `onTakeUnsent`. */
+  /** What the service did not take stands in the input again, which holds it from the next letter on. */
   unsentText: string | undefined;
   onTakeUnsent: () => void;
   onSendPicture: (picture: PickedPicture) => void;
@@ -15,35 +15,32 @@ export type Sending = {
 };
 
 /** Holds what is being typed, so that a letter redraws no message. */
-export function Composer({ onSendText, unsentText, onTakeUnsent, onSendPicture, isSendingPicture }: Sending) {
+export function Composer({ onSendText, unsentText = '', onTakeUnsent, onSendPicture, isSendingPicture }: Sending) {
   const [typed, setTyped] = useState('');
-  const text = typed.trim();
+  const draft = unsentText && typed ? `${unsentText} ${typed}` : unsentText || typed;
+  const text = draft.trim();
+
   // A second tap may come before the emptied input is drawn.
   const isTaken = useRef(false);
+  useEffect(() => {
+    isTaken.current = false;
+  }, [draft]);
 
   const type = (value: string) => {
-    isTaken.current = false;
     setTyped(value);
+    if (unsentText) onTakeUnsent();
   };
 
   const send = () => {
     if (isTaken.current) return;
     isTaken.current = true;
-    setTyped('');
+    type('');
     onSendText(text);
   };
 
-  const takeBack = useEffectEvent((unsent: string) => {
-    type(typed ? `${unsent} ${typed}` : unsent);
-    onTakeUnsent();
-  });
-  useEffect(() => {
-    if (unsentText) takeBack(unsentText);
-  }, [unsentText]);
-
   return (
     <ChatInputBar
-      value={typed}
+      value={draft}
       onChangeText={type}
       onSend={send}
       isSendDisabled={!text}

@@ -77,9 +77,7 @@ export function DealDetail(props: Props) {
   const foot = (
     <>
       {plan.warning && <WarningBox warningText={t(plan.warning)} warningColor={Colors.ERROR} />}
-      {countdown && isCounting && (
-        <DealTimer countdown={countdown} atTimeout={plan.atTimeout && t(plan.atTimeout)} />
-      )}
+      {countdown && isCounting && <DealTimer countdown={countdown} atTimeout={plan.atTimeout && t(plan.atTimeout)} />}
       <DealFooter steps={plan.steps} isBarred={isBarred} onPress={ask} />
     </>
   );

@@ -18,5 +18,7 @@ export function dealCountdown({ order, history }: DealRecord, receivedAt: number
   const period = Number(isReaction ? order.reaction_time : order.transaction_time);
   const firstShown = (history[0]?.time ?? NaN) + period - order.time - (isReaction ? 1 : 0);
   // The first figure stays for a whole second, like every other.
-  return period > 0 && Number.isFinite(firstShown) ? { endsAt: receivedAt + firstShown * 1000 + 999, period } : undefined;
+  return period > 0 && Number.isFinite(firstShown)
+    ? { endsAt: receivedAt + firstShown * 1000 + 999, period }
+    : undefined;
 }

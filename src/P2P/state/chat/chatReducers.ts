@@ -75,7 +75,8 @@ export function ChatReducers(state = initialChatState, action: ChatAction): Chat
       return { ...state, isEchoDue: state.isFeedSilent };
     case types.ADD_MESSAGE_FAIL: {
       const { dealId, unsentText, errors = null } = action;
-      return { ...state, unsentTexts: { ...state.unsentTexts, [dealId]: unsentText }, errors };
+      const unsent = [state.unsentTexts[dealId], unsentText].filter(Boolean).join(' ');
+      return { ...state, unsentTexts: { ...state.unsentTexts, [dealId]: unsent }, errors };
     }
     case types.TAKE_UNSENT_TEXT:
       return { ...state, unsentTexts: { ...state.unsentTexts, [action.dealId]: undefined } };

@@ -46,7 +46,11 @@ export const getDealDetail = (dealId: number) =>
       ),
     success: ({ params }) =>
       !!params &&
-      isRecord(params.order) && { type: types.GET_DEAL_DETAIL_SUCCESS, deal: toDealRecord(params), receivedAt: Date.now() },
+      isRecord(params.order) && {
+        type: types.GET_DEAL_DETAIL_SUCCESS,
+        deal: toDealRecord(params),
+        receivedAt: Date.now(),
+      },
     fail: (answer) => answer.kind !== 'cancelled' && { type: types.GET_DEAL_DETAIL_FAIL },
   }));
 
