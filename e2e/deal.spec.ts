@@ -4,6 +4,7 @@ import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack, unknownOutcome } from './support/controls';
 import { chatMessages } from './support/dealChat';
 import { dealScreen, dealStatus, openDeal, takeStep, watchDeal } from './support/dealScreen';
+import { holdAnswer } from './support/hold';
 import { enterPin, keypad } from './support/pin';
 import { signIn } from './support/signIn';
 import { accounts, expect, test as base } from './support/test';
@@ -184,6 +185,70 @@ test('either side appeals, and the arbitrator rules for either', async ({ seller
 
   expect(await coinsOf(sandbox, anna)).toBeCloseTo(sellersCoins - 0.5, 8);
   expect(await coinsOf(sandbox, boris)).toBeCloseTo(buyersCoins + 0.5, 8);
+});
+
+test('a buyer whose time has run out is warned in place of being told to pay', async ({ buyer, sandbox }) => {
+  await sandbox.act('deal', { status: 2, paymentSeconds: 600 });
+  await sandbox.act('clock', { seconds: 601 });
+  await openDeal(buyer, 60);
+  await expect(dealScreen(buyer, 60)).toContainText('The time to pay has run out');
+  await expect(dealScreen(buyer, 60)).not.toContainText('Pay for the transaction');
+  // Nor does the warning of the bank say how.
+  await expect(dialog(buyer)).toHaveCount(0);
+});
+
+test.describe('on the smallest phone', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('whose move it is, by when and the button for it are in sight', async ({ seller, buyer, sandbox }) => {
+    for (const [orderId, status, move, sellersButton, buyersButton] of [
+      [60, 1, 'Open', 'To have a deal', undefined],
+      [61, 2, 'Awaiting payment', undefined, 'Report Payment'],
+      [62, 3, 'Waiting for release', RELEASE, undefined],
+    ] as const) {
+      await sandbox.act('deal', { orderId, status, ...BY_CARD });
+      await watchDeal([seller, buyer], sandbox, orderId);
+      for (const [page, step] of [
+        [seller, sellersButton],
+        [buyer, buyersButton],
+      ] as const) {
+        await expect(dealStatus(page)).toHaveText(move);
+        await expect(dealStatus(page)).toBeInViewport({ ratio: 1 });
+        await expect(page.getByText(/^(To pay|You get)$/)).toBeInViewport({ ratio: 1 });
+        if (status !== 3) await expect(page.getByRole('timer')).toBeInViewport({ ratio: 1 });
+        if (step) await expect(button(page, step)).toBeInViewport({ ratio: 1 });
+      }
+    }
+  });
+
+  test('a later reading leaves the cards, the place and what is typed, and shows a new message', async ({
+    seller,
+    sandbox,
+  }) => {
+    await sandbox.act('deal', { status: 4 });
+    await watchDeal([seller], sandbox, 60);
+    await field(seller, REVIEW).fill('Half a sen');
+    const chatCard = seller.getByRole('button', { name: /^Chat Orders/ });
+    await chatCard.scrollIntoViewIfNeeded();
+    const place = () => field(seller, REVIEW).boundingBox();
+    const before = await place();
+    await expect(dealStatus(seller)).not.toBeInViewport();
+
+    const answer = await holdAnswer(seller, RECORD);
+    const reading = seller.waitForRequest(`**${RECORD}?*`);
+    await sandbox.act('counterpart', { orderId: 60, by: boris.email });
+    await reading;
+    await expect(field(seller, REVIEW)).toHaveValue('Half a sen');
+    expect(await place()).toEqual(before);
+    answer();
+    await expect(chatCard).toContainText('1/1');
+
+    await chatCard.click();
+    await expect(chatMessages(seller)).toHaveCount(1);
+    await goBack(seller);
+    await expect(field(seller, REVIEW)).toHaveValue('Half a sen');
+    expect(await place()).toEqual(before);
+  });
 });
 
 test('a refused step is told, and after a lost answer nothing is sent until the deal was read', async ({

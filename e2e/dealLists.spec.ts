@@ -92,7 +92,9 @@ test('unread deals come page by page, and those that are over are marked as read
   await expect(chatMessages(page)).toHaveText([new RegExp(`Deal ${cancelled} waits`)]);
   await expect(field(page, 'Message')).toHaveCount(0);
   await goBack(page);
-  await expect(dealCard(page, ids.at(-1) ?? 0)).toBeInViewport();
+  // The list is where it was left, without the deal that was read.
+  await expect(dealCard(page, cancelled)).toHaveCount(0);
+  await expect(dealCard(page, oldest)).toBeInViewport();
 
   await button(page, 'Mark as read all messages in finished deals').click();
   await expect(messagesButton(page)).toHaveAccessibleName('Messages, 6');

@@ -98,7 +98,7 @@ test('reviews are paged without a gap, and filtered', async ({ page, sandbox }) 
   const clara = cards(page).filter({ hasText: 'Clara' }).first();
   await expect(clara).toContainText('0.01234567 BTC');
   await expect(clara).toContainText('Buyer (15, 93% (+14/0/-1))');
-  await expect(clara).toContainText(/\d\d:\d\d:\d\d \d{4}-\d\d-\d\d1 д\. 00:03:05/);
+  await expect(clara).toContainText(/\d\d:\d\d:\d\d \d{4}-\d\d-\d\d1 d\. 00:03:05/);
 
   await sandbox.next({ path: REVIEWS, outcome: 'refuse', status: 400, body: { success: false } });
   await clara.hover();

@@ -4,9 +4,9 @@ import { getDeviceId } from '@/core/appHelpers';
 import { toServiceDate } from '@/core/dates';
 import { deviceStorage } from '@/core/deviceStorage';
 import { socketClient, type SocketMessage, type SocketSubscription } from '@/core/feed/socketClient';
+import { unreadMessagesChannel } from '@/core/feed/unreadMessagesChannel';
 import { toId } from '@/core/helpers/toId';
 import { restart, showTechnicalWork } from '@/core/navigationService';
-import { digest } from '@/core/secrets/digest';
 import { changeCountOrdersWithUnreadedMessages } from '@/P2P/state';
 import type { NotificationRecord } from '@/store/notificationsUnreaded/records';
 import { getNewUnreadNotificationFromSocket } from '@/store/notificationsUnreaded/unreadNotificationsActions';
@@ -71,7 +71,7 @@ export function subscribeAppChannels(dispatch: AppDispatch, userId: number | nul
     listen<BalanceMessage['data']>(`changeUserBalance${userId}`, (message) =>
       dispatch(changeBalanceFromSocket(message)),
     );
-    listen(digest(`unread_messages_${userId}`), (message) => dispatch(takeUnreadCount(message)));
+    listen(unreadMessagesChannel(userId), (message) => dispatch(takeUnreadCount(message)));
     listen<never>(`userChangeMoratoriumStatus_${userId}`, (message) => dispatch(checkMoratoriumFromSocket(message)));
   }
   listen('TechnicalWork', (message) => dispatch(followMaintenance(message)));

@@ -8,7 +8,13 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectAccountId } from '@/store/selectors';
 
 import { isDealCanceled } from '../rules/dealStatus';
-import { addMessage, getMessages, getNewMessageFromSocket, uploadImage } from '../state/chat/chatActions';
+import {
+  addMessage,
+  getMessages,
+  getNewMessageFromSocket,
+  takeUnsentText,
+  uploadImage,
+} from '../state/chat/chatActions';
 import type { ChatMessage } from '../state/chat/chatRecords';
 import {
   selectChat,
@@ -16,6 +22,7 @@ import {
   selectHasChatFailed,
   selectIsChatLoading,
   selectIsEchoDue,
+  selectUnsentText,
 } from '../state/chat/chatSelectors';
 import { Chat } from './Chat';
 import type { Author } from './Message';
@@ -37,6 +44,7 @@ function ChatContainer(props: RouteParams['Chat'] & { userId: number }) {
   const messages = useAppSelector((state) => selectChatMessages(state, dealId));
   const isLoading = useAppSelector((state) => selectIsChatLoading(state, dealId));
   const hasFailed = useAppSelector((state) => selectHasChatFailed(state, dealId));
+  const unsentText = useAppSelector((state) => selectUnsentText(state, dealId));
   const isSendingPicture = useAppSelector((state) => !!selectChat(state, dealId)?.isSendingPicture);
 
   const loadQuietly = () => void dispatch(getMessages(dealId, true));
@@ -55,8 +63,11 @@ function ChatContainer(props: RouteParams['Chat'] & { userId: number }) {
   const mayLackMessages = isFocused && hasFailed && messages.length > 0;
   useDebounce(mayLackMessages, () => mayLackMessages && loadQuietly(), RETRY_PAUSE);
 
+  // A list of deals may leave the other party out. Taken for the arbitrator, it could make the user believe anything.
+  const knowsBoth = Object.keys(users).some((id) => Number(id) !== userId);
   const authorOf = ({ chat_user_id: id }: ChatMessage): Author => {
     if (id === userId) return 'own';
+    if (!knowsBoth) return sellerId === userId ? 'buyer' : 'seller';
     if (!users[id]) return 'arbitrator';
     return id === sellerId ? 'seller' : 'buyer';
   };
@@ -68,7 +79,9 @@ function ChatContainer(props: RouteParams['Chat'] & { userId: number }) {
       conversation={{ messages, authorOf, isLoading, hasFailed, onReload: () => void dispatch(getMessages(dealId)) }}
       sending={{
         isSendingPicture,
-        onSendText: async (text) => (await dispatch(addMessage(text, dealId))).kind === 'success',
+        onSendText: (text) => void dispatch(addMessage(text, dealId)),
+        unsentText,
+        onTakeUnsent: () => dispatch(takeUnsentText(dealId)),
         onSendPicture: (picture) => void dispatch(uploadImage(picture, dealId, users)),
       }}
     />

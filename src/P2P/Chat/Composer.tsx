@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { ChatInputBar } from '@/components/chat/ChatInputBar';
 import type { PickedPicture } from '@/platform/pickPicture';
@@ -6,38 +6,43 @@ import type { PickedPicture } from '@/platform/pickPicture';
 import { AttachButton } from './AttachButton';
 
 export type Sending = {
-  /** Tells whether the service has taken the text. */
-  onSendText: (text: string) => Promise<boolean>;
+  onSendText: (text: string) => void;
+  /** What the service did not take stands in the input again, which holds it from the next letter on. */
+  unsentText: string | undefined;
+  onTakeUnsent: () => void;
   onSendPicture: (picture: PickedPicture) => void;
   isSendingPicture: boolean;
 };
 
 /** Holds what is being typed, so that a letter redraws no message. */
-export function Composer({ onSendText, onSendPicture, isSendingPicture }: Sending) {
+export function Composer({ onSendText, unsentText = '', onTakeUnsent, onSendPicture, isSendingPicture }: Sending) {
   const [typed, setTyped] = useState('');
-  const text = typed.trim();
+  const draft = unsentText && typed ? `${unsentText} ${typed}` : unsentText || typed;
+  const text = draft.trim();
+
   // A second tap may come before the emptied input is drawn.
   const isTaken = useRef(false);
+  useEffect(() => {
+    isTaken.current = false;
+  }, [draft]);
 
   const type = (value: string) => {
-    isTaken.current = false;
     setTyped(value);
+    if (unsentText) onTakeUnsent();
   };
 
-  const send = async () => {
+  const send = () => {
     if (isTaken.current) return;
     isTaken.current = true;
-    setTyped('');
-    if (await onSendText(text)) return;
-    isTaken.current = false;
-    setTyped((typedMeanwhile) => typedMeanwhile || text);
+    type('');
+    onSendText(text);
   };
 
   return (
     <ChatInputBar
-      value={typed}
+      value={draft}
       onChangeText={type}
-      onSend={() => void send()}
+      onSend={send}
       isSendDisabled={!text}
       left={<AttachButton disabled={isSendingPicture} onPicked={onSendPicture} />}
     />

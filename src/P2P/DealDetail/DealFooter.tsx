@@ -20,10 +20,14 @@ type Props = {
   onPress: (step: DealStep) => void;
 };
 
+const buttonsOf = (steps: readonly DealStep[]) => steps.filter((step) => step !== 'appeal');
+
+export const hasButtons = (steps: readonly DealStep[]) => buttonsOf(steps).length > 0;
+
 /** The buttons of the steps on offer. The appeal has a card of its own. */
 export function DealFooter({ steps, isBarred, onPress }: Props) {
   const t = useTranslate();
-  const [first, second] = steps.filter((step) => step !== 'appeal');
+  const [first, second] = buttonsOf(steps);
   if (!first) return null;
 
   const buttonOf = (step: keyof typeof TITLES) => ({

@@ -23,9 +23,9 @@ export function useDealPages(userId: number, filters: MyDealsFilters) {
   const hasFailed = useAppSelector(selectHasMyDealsFailed);
   const nextPage = useAppSelector(selectNextMyDealsPage);
 
-  const load = (page: number) => void dispatch(getMyDeals(page, filters));
-  const reload = () => load(1);
-  const reloadInFront = useCurrent(reload, [filters, lang, isMoratorium]);
+  const load = (page: number, isAgain = false) => void dispatch(getMyDeals(page, filters, isAgain));
+  const reload = () => load(1, true);
+  const reloadInFront = useCurrent((isAgain) => load(1, isAgain), [filters, lang, isMoratorium]);
   useSteadyChannel(`Update_order_${userId}`, reloadInFront);
   // The user is sent here to look for a deal whose opening got no answer, and its message may be lost as well.
   useLostAnswer('deals', reload);

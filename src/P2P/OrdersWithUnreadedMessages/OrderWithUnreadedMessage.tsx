@@ -8,14 +8,18 @@ import { chatChannelOf } from './chatChannelOf';
 
 /** A deal with unread messages. It leads straight to the chat. */
 export function OrderWithUnreadedMessage({ deal, userId }: { deal: DealListItem; userId: number }) {
+  const { counterpartId, sellerUserId } = rolesInListItem(deal, userId);
+  // The chat takes every other author for the arbitrator.
+  const parties = counterpartId === undefined ? {} : { [counterpartId]: {} };
+
   const openChat = async () =>
     navigate('OrderDetailWithUnreadedMessages', {
       dealId: deal.id,
       // Without a channel the chat can still be read.
       private_chat_channel: await chatChannelOf(deal, userId).catch(() => ''),
-      users: deal.users,
+      users: { ...parties, ...deal.users },
       status: deal.status,
-      sellerId: rolesInListItem(deal, userId).sellerUserId,
+      sellerId: sellerUserId,
     });
 
   return (

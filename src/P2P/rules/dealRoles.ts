@@ -25,11 +25,12 @@ export function rolesInListItem(
 ) {
   const iBuyer = (owner === viewerId) !== (type === OPENER_BUYS);
   const key = Object.keys(users).find((id) => id !== String(viewerId));
-  const counterpartId = key === undefined ? undefined : Number(key);
+  const counterpartId = key === undefined ? (owner === viewerId ? undefined : owner) : Number(key);
   return {
     iBuyer,
     counterpartId,
     counterpart: key === undefined ? undefined : users[key],
-    sellerUserId: iBuyer ? (counterpartId ?? owner) : viewerId,
+    // No user has the id 0.
+    sellerUserId: iBuyer ? (counterpartId ?? 0) : viewerId,
   };
 }

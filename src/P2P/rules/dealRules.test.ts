@@ -56,8 +56,11 @@ describe('roles', () => {
     expect(rolesInDeal({ type: 2, user_id: OPENER, offer_user_id: OWNER }, 9)).toBeUndefined();
   });
 
-  test('an entry that lists only the viewer has no counterpart', () => {
-    const entry = { type: 1, offer_user_id: OWNER, users: { [OPENER]: { name: 'Opener', online: true } } } as const;
-    expect(rolesInListItem(entry, OPENER)).toMatchObject({ iBuyer: true, counterpart: undefined, sellerUserId: OWNER });
+  test.each([
+    ['the offer tells whose it is', OPENER, { iBuyer: true, counterpartId: OWNER, sellerUserId: OWNER }],
+    ['nothing tells who opened the deal', OWNER, { iBuyer: false, counterpartId: undefined, sellerUserId: OWNER }],
+  ])('an entry that lists only the viewer: %s', (_, viewer, roles) => {
+    const entry = { type: 1, offer_user_id: OWNER, users: { [viewer]: { name: 'Me', online: true } } } as const;
+    expect(rolesInListItem(entry, viewer)).toEqual({ ...roles, counterpart: undefined });
   });
 });

@@ -57,7 +57,7 @@ export function ReviewCard({ review }: { review: ProfileReview }) {
       {review.review ? <BodyText style={styles.text}>{review.review}</BodyText> : null}
       <View style={styles.row}>
         <BodyText style={[styles.time, styles.grown]}>{reviewTimeText(review.create_time)}</BodyText>
-        <BodyText style={[styles.time, styles.bold]}>{executionTimeText(review.exec_time)}</BodyText>
+        <BodyText style={[styles.time, styles.bold]}>{executionTimeText(t, review.exec_time)}</BodyText>
       </View>
     </Card>
   );

@@ -33,11 +33,11 @@ test.each([
 });
 
 test.each([
-  [[5, 3, 0, 1], '1 д. 00:03:05'],
-  [[5, 3], '0 д. 00:03:05'],
-  [[0, 0, 10, 12], '12 д. 10:00:00'],
+  [[5, 3, 0, 1], '1 d. 00:03:05'],
+  [[5, 3], '0 d. 00:03:05'],
+  [[0, 0, 10, 12], '12 d. 10:00:00'],
 ])('a deal that took %j reads "%s"', (span, text) => {
-  expect(executionTimeText(span)).toBe(text);
+  expect(executionTimeText(t, span)).toBe(text);
 });
 
 test.each([

@@ -40,10 +40,10 @@ export function timeFormat(t: Translate, seconds: Numeric): string {
   return `${hours}${minutes}  ${twoDigits(total % 60)} ${t('statistic.secconds')}`;
 }
 
-/** How long a reviewed deal took. The mark of the days is the same in every language. */
-export function executionTimeText(span: TimeSpan | undefined): string {
+/** How long a reviewed deal took. */
+export function executionTimeText(t: Translate, span: TimeSpan | undefined): string {
   const { days, hours, minutes, seconds } = partsOf(span);
-  return `${days} д. ${[hours, minutes, seconds].map(twoDigits).join(':')}`;
+  return `${days} ${t('pesonalDate.day')} ${[hours, minutes, seconds].map(twoDigits).join(':')}`;
 }
 
 /** The time of day first, then the date, each as the service wrote it. */

@@ -44,6 +44,9 @@ const added = {
   listNotRefreshed: 'The list could not be refreshed. The newest entries may be missing',
   moreThanAvailable: 'The order needs more than is available',
   dealNotRefreshed: 'The deal could not be refreshed. Its status may have changed',
+  timeToPayIsOver:
+    'The time to pay has run out, and the seller can cancel at any moment. If you have not paid yet, ask in the chat first',
+  answerInTime: 'If you do not answer in time, the buyer can cancel the deal',
   orderNotReplaced: 'The old order was cancelled, but the new one was not placed',
   orderEditUnfinished:
     'The change of an order was interrupted. The old order may be cancelled and the new one not placed. Check your orders',

@@ -45,6 +45,9 @@ const added: Texts['added'] = {
   listNotRefreshed: 'No se pudo actualizar la lista. Pueden faltar los registros más recientes',
   moreThanAvailable: 'La orden necesita más de lo disponible',
   dealNotRefreshed: 'No se pudo actualizar la operación. Su estado puede haber cambiado',
+  timeToPayIsOver:
+    'El plazo de pago ha vencido y el vendedor puede cancelar en cualquier momento. Si aún no ha pagado, pregunte antes en el chat',
+  answerInTime: 'Si no responde a tiempo, el comprador podrá cancelar la operación',
   orderNotReplaced: 'La orden anterior se canceló, pero la nueva no se creó',
   orderEditUnfinished:
     'La modificación de una orden se interrumpió. Puede que la anterior se haya cancelado sin crearse la nueva. Revise sus órdenes',

@@ -44,6 +44,9 @@ const added: Texts['added'] = {
   listNotRefreshed: 'Daftar tidak dapat diperbarui. Entri terbaru mungkin belum ada',
   moreThanAvailable: 'Pesanan membutuhkan lebih dari yang tersedia',
   dealNotRefreshed: 'Transaksi tidak dapat diperbarui. Statusnya mungkin telah berubah',
+  timeToPayIsOver:
+    'Waktu pembayaran telah habis dan penjual dapat membatalkan kapan saja. Jika Anda belum membayar, tanyakan dulu di obrolan',
+  answerInTime: 'Jika Anda tidak merespons tepat waktu, pembeli dapat membatalkan transaksi',
   orderNotReplaced: 'Pesanan lama dibatalkan, tetapi pesanan baru tidak dibuat',
   orderEditUnfinished:
     'Perubahan pesanan terhenti. Pesanan lama mungkin dibatalkan dan pesanan baru tidak dibuat. Periksa pesanan Anda',

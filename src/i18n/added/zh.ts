@@ -44,6 +44,8 @@ const added: Texts['added'] = {
   listNotRefreshed: '列表無法更新，可能缺少最新的記錄',
   moreThanAvailable: '訂單所需數量超過可用餘額',
   dealNotRefreshed: '無法更新交易，其狀態可能已改變',
+  timeToPayIsOver: '付款期限已過，賣家隨時可以取消交易。如果您尚未付款，請先在聊天中詢問',
+  answerInTime: '如果您未及時回應，買家可以取消交易',
   orderNotReplaced: '原訂單已取消，但新訂單未能建立',
   orderEditUnfinished: '訂單修改已中斷。原訂單可能已取消，而新訂單未能建立。請查看您的訂單',
   orderChangedMeanwhile: '訂單在此期間已有變動，請核對新的數值',

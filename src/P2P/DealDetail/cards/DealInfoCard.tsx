@@ -6,7 +6,7 @@ import { copyWithNotice } from '@/components/copyWithNotice';
 import { Colors } from '@/components/theme/Colors';
 import { FigureRow } from '@/components/typography/figures';
 import { BodyText } from '@/components/typography/texts';
-import { fontFamily, width } from '@/core/config';
+import { fontFamily, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { push } from '@/core/navigationService';
 
@@ -30,6 +30,7 @@ export function DealInfoCard({ deal }: { deal: DealView }) {
       <FigureRow
         label={t(iBuyer ? 'dealDetail.toPay' : 'dealDetail.youGet')}
         value={`${formatRate(order.sum)} ${currency}`}
+        valueStyle={styles.sum}
       />
       <FigureRow label={t('dealDetail.paymentMethod')}>
         <BodyText style={styles.value}>
@@ -91,6 +92,8 @@ const GAP = width(12);
 const styles = StyleSheet.create({
   card: { gap: GAP, paddingVertical: GAP },
   bold: { fontFamily: fontFamily.Roboto700 },
+  // It is typed into the bank's form, so the eye has to find it first.
+  sum: { fontFamily: fontFamily.Roboto900, fontSize: sp(24) },
   value: { flexShrink: 1, minWidth: 0, maxWidth: '100%', textAlign: 'right' },
   party: { marginVertical: -GAP / 2, paddingVertical: GAP / 2 },
   requisite: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },

@@ -22,7 +22,7 @@ export function DealPriceCard({ deal: { iBuyer, amount, order } }: { deal: DealV
 }
 
 const styles = StyleSheet.create({
-  card: { ...lightShadow, zIndex: 1, gap: height(4), paddingVertical: height(10), borderRadius: 0 },
+  card: { ...lightShadow, zIndex: 1, gap: height(2), paddingVertical: height(8), borderRadius: 0 },
   label: { textAlign: 'center' },
-  amount: { textAlign: 'center', fontFamily: fontFamily.Roboto700, fontSize: sp(24) },
+  amount: { textAlign: 'center', fontFamily: fontFamily.Roboto700, fontSize: sp(18) },
 });

@@ -27,14 +27,13 @@ type Reason = (typeof BUYERS_REASONS | typeof SELLERS_REASONS)[number];
 type Props = {
   visible: boolean;
   iBuyer: boolean;
-  isLoading: boolean;
   disabled: boolean;
   closeModal: () => void;
   onAppeal: (comment: string) => void;
 };
 
 /** Opens on the first reason each time; a reason that was typed is kept. */
-export function ArbitrageModal({ visible, iBuyer, isLoading, disabled, closeModal, onAppeal }: Props) {
+export function ArbitrageModal({ visible, iBuyer, disabled, closeModal, onAppeal }: Props) {
   const t = useTranslate();
   const [chosen, setChosen] = useState<Reason>();
   const [typed, setTyped] = useState('');
@@ -71,7 +70,7 @@ export function ArbitrageModal({ visible, iBuyer, isLoading, disabled, closeModa
           list={reasons.map((value: Reason) => ({ label: t(value), value }))}
           selectedValue={reason}
           onChange={setChosen}
-          editable={!isLoading}
+          editable
         />
         {reason === ANOTHER_REASON && (
           <InputField title={t('dealDetail.enterReason')} value={typed} onChange={setTyped} />

@@ -13,7 +13,6 @@ type Props = {
   /** The step whose dialog is open. */
   step: DealStep | undefined;
   bankDetails: BankDetails | undefined;
-  isLoading: boolean;
   disabled: boolean;
   closeModal: () => void;
   changeDeal: (change: DealChange) => void;
@@ -21,7 +20,7 @@ type Props = {
 };
 
 /** The question that comes before each step, and what its answer sends. */
-export function DealDialogs({ deal, step, bankDetails, isLoading, disabled, closeModal, changeDeal, release }: Props) {
+export function DealDialogs({ deal, step, bankDetails, disabled, closeModal, changeDeal, release }: Props) {
   const t = useTranslate();
   const { dealId: orderId, iBuyer, amount } = deal;
   const CCY = deal.order.crypto_cur;
@@ -73,7 +72,6 @@ export function DealDialogs({ deal, step, bankDetails, isLoading, disabled, clos
       <ArbitrageModal
         visible={step === 'appeal'}
         iBuyer={iBuyer}
-        isLoading={isLoading}
         disabled={disabled}
         closeModal={closeModal}
         onAppeal={(comment) => send({ orderId, status: dealStatuses.AT_ARBITRATION, comment })}

@@ -1,7 +1,10 @@
 import { dealStatuses } from '../../rules/dealStatus';
 import type { DealRecord } from '../../state/deals/dealRecords';
 
-/** `endsAt` is an instant of the device's clock in milliseconds, `period` the whole time in seconds. */
+/**
+ * `endsAt` is an instant of the device's clock in milliseconds, which has passed when the time has run out; `period` is
+ * the whole time in seconds.
+ */
 export type DealCountdown = { endsAt: number; period: number };
 
 /**
@@ -15,5 +18,7 @@ export function dealCountdown({ order, history }: DealRecord, receivedAt: number
   const period = Number(isReaction ? order.reaction_time : order.transaction_time);
   const firstShown = (history[0]?.time ?? NaN) + period - order.time - (isReaction ? 1 : 0);
   // The first figure stays for a whole second, like every other.
-  return period > 0 && firstShown >= 0 ? { endsAt: receivedAt + firstShown * 1000 + 999, period } : undefined;
+  return period > 0 && Number.isFinite(firstShown)
+    ? { endsAt: receivedAt + firstShown * 1000 + 999, period }
+    : undefined;
 }

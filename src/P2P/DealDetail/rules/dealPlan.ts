@@ -11,11 +11,13 @@ type Side = {
   hint?: PlainKey;
   /** Stands in place of the chat, which opens with the seller's agreement. */
   beforeChat?: PlainKey;
-  /** By when. */
-  countdown?: 'reaction' | 'payment';
+  /** What follows when the time runs out. */
+  atTimeout?: PlainKey;
   steps?: readonly DealStep[];
   /** Offered once the other side has let its time run out. */
   overdueSteps?: readonly DealStep[];
+  /** Takes the hint's place for who has let the time run out. */
+  overdueWarning?: PlainKey;
 };
 
 const disputed: Side = { hint: 'dealDetail.expectArbitratorChatResponse' };
@@ -27,18 +29,27 @@ const sides: Partial<Record<number, { buyer: Side; seller: Side }>> = {
     buyer: {
       hint: 'dealDetail.expectSellerAgreementDeal',
       beforeChat: 'dealDetail.doNotTransferPaymentSellerUntilHeAgrees',
-      countdown: 'reaction',
+      atTimeout: 'dealDetail.ifSellerNotRespondYouCanCancel',
       overdueSteps: ['cancel'],
     },
     seller: {
       hint: 'dealDetail.youWereOfferedDealBuyer',
       beforeChat: 'dealDetail.chatWithBuyerAppearAfterAgreeTransaction',
+      atTimeout: 'added.answerInTime',
       steps: ['agree', 'cancel'],
     },
   },
   [dealStatuses.AWAITING_PAYMENT]: {
-    buyer: { hint: 'dealDetail.payForTransactionAndReport', countdown: 'payment', steps: ['reportPayment', 'cancel'] },
-    seller: { hint: 'dealDetail.expectReceiptPayment', countdown: 'payment', overdueSteps: ['cancel'] },
+    buyer: {
+      hint: 'dealDetail.payForTransactionAndReport',
+      steps: ['reportPayment', 'cancel'],
+      overdueWarning: 'added.timeToPayIsOver',
+    },
+    seller: {
+      hint: 'dealDetail.expectReceiptPayment',
+      atTimeout: 'dealDetail.ifBuyerDoesNotPayTransactionYouCanCancel',
+      overdueSteps: ['cancel'],
+    },
   },
   [dealStatuses.AWAITING_RELEASE]: {
     buyer: { hint: 'dealDetail.sellerConfirmsThatHeReceivedPayment', steps: ['appeal'] },
@@ -54,16 +65,23 @@ const sides: Partial<Record<number, { buyer: Side; seller: Side }>> = {
 
 type Standing = Pick<DealOrder, 'status' | 'can_execute'>;
 
-/** `isCounting`: the side whose move it is still has time for it. */
-export function dealPlan({ status, can_execute }: Standing, iBuyer: boolean, isCounting: boolean) {
+/** The time of the side whose move it is. Undefined where the record doesn't tell it. */
+export type MoveTime = 'running' | 'over' | undefined;
+
+export function dealPlan({ status, can_execute }: Standing, iBuyer: boolean, time: MoveTime) {
   const side: Side = sides[status]?.[iBuyer ? 'buyer' : 'seller'] ?? {};
   const { steps = [], overdueSteps = [] } = side;
+  const offered = [...steps, ...(time === 'running' ? [] : overdueSteps)].filter(
+    (step) => step !== 'release' || can_execute,
+  );
+  const overdueWarning = time === 'over' ? side.overdueWarning : undefined;
   return {
-    hint: side.hint,
+    hint: overdueWarning ? undefined : side.hint,
     beforeChat: side.beforeChat,
-    countdown: isCounting ? side.countdown : undefined,
-    steps: [...steps, ...(isCounting ? [] : overdueSteps)].filter((step) => step !== 'release' || can_execute),
+    atTimeout: side.atTimeout,
+    warning: offered.includes('release') ? 'dealDetail.doNotConfirmReceiptPaymentUntilCheckReceipt' : overdueWarning,
+    steps: offered,
     hasReviews: isDealCompleted(status),
     canChange: !isDealFinal(status),
-  };
+  } as const;
 }

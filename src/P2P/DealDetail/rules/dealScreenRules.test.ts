@@ -1,6 +1,6 @@
 import type { DealOrder, DealRecord, DealStatus } from '../../state/deals/dealRecords';
 import { dealCountdown } from './dealCountdown';
-import { dealPlan } from './dealPlan';
+import { dealPlan, type MoveTime } from './dealPlan';
 import { dealView } from './dealView';
 import { requisitesChoiceOf } from './drafts';
 
@@ -16,25 +16,34 @@ const recordWith = (order: Partial<DealOrder>, rest?: Partial<DealRecord>): Deal
 });
 
 describe('what a status offers', () => {
-  const planOf = (status: number, side: string, isCounting = true, can_execute = true) =>
-    dealPlan({ status: status as DealStatus, can_execute }, side === 'buyer', isCounting);
+  const planOf = (status: number, side: string, time?: MoveTime, can_execute = true) =>
+    dealPlan({ status: status as DealStatus, can_execute }, side === 'buyer', time);
 
   test.each([
-    // Status, side, hint, countdown, steps in time, steps once the time is up.
-    [1, 'buyer', 'expectSellerAgreementDeal', 'reaction', '', 'cancel'],
-    [1, 'seller', 'youWereOfferedDealBuyer', undefined, 'agree cancel', 'agree cancel'],
-    [2, 'buyer', 'payForTransactionAndReport', 'payment', 'reportPayment cancel', 'reportPayment cancel'],
-    [2, 'seller', 'expectReceiptPayment', 'payment', '', 'cancel'],
-    [3, 'buyer', 'sellerConfirmsThatHeReceivedPayment', undefined, 'appeal', 'appeal'],
-    [3, 'seller', 'checkReceiptPaymentForTransactionAndConfirmReceipt', undefined, 'release appeal', 'release appeal'],
-    [7, 'buyer', 'expectArbitratorChatResponse', undefined, '', ''],
-    [7, 'seller', 'expectArbitratorChatResponse', undefined, 'release', 'release'],
-  ])('%i, to the %s', (status, side, hint, countdown, inTime, overdue) => {
-    const [before, after] = [planOf(status, side), planOf(status, side, false)];
-    expect(before).toMatchObject({ hint: `dealDetail.${hint}`, countdown, hasReviews: false, canChange: true });
-    expect([before.steps.join(' '), after.steps.join(' ')]).toEqual([inTime, overdue]);
-    expect(after.countdown).toBeUndefined();
+    // Status, side, hint, steps in time, steps once the time is up.
+    [1, 'buyer', 'expectSellerAgreementDeal', '', 'cancel'],
+    [1, 'seller', 'youWereOfferedDealBuyer', 'agree cancel', 'agree cancel'],
+    [2, 'buyer', 'payForTransactionAndReport', 'reportPayment cancel', 'reportPayment cancel'],
+    [2, 'seller', 'expectReceiptPayment', '', 'cancel'],
+    [3, 'buyer', 'sellerConfirmsThatHeReceivedPayment', 'appeal', 'appeal'],
+    [3, 'seller', 'checkReceiptPaymentForTransactionAndConfirmReceipt', 'release appeal', 'release appeal'],
+    [7, 'buyer', 'expectArbitratorChatResponse', '', ''],
+    [7, 'seller', 'expectArbitratorChatResponse', 'release', 'release'],
+  ])('%i, to the %s', (status, side, hint, inTime, overdue) => {
+    const before = planOf(status, side, 'running');
+    expect(before).toMatchObject({ hint: `dealDetail.${hint}`, hasReviews: false, canChange: true });
+    expect(before.steps.join(' ')).toBe(inTime);
     expect(!!before.beforeChat).toBe(status === 1);
+    for (const time of ['over', undefined] as const) expect(planOf(status, side, time).steps.join(' ')).toBe(overdue);
+  });
+
+  test('a buyer who is late is warned, and no longer told to pay', () => {
+    expect(planOf(2, 'buyer', 'over')).toMatchObject({ hint: undefined, warning: 'added.timeToPayIsOver' });
+    for (const time of ['running', undefined] as const) expect(planOf(2, 'buyer', time).warning).toBeUndefined();
+    expect(planOf(2, 'seller', 'over')).toMatchObject({
+      hint: 'dealDetail.expectReceiptPayment',
+      warning: undefined,
+    });
   });
 
   test.each([
@@ -45,13 +54,13 @@ describe('what a status offers', () => {
   ])('%j: no step to either side', (statuses, plan) => {
     for (const status of statuses)
       for (const side of ['buyer', 'seller'])
-        for (const isCounting of [true, false])
-          expect(planOf(status, side, isCounting)).toEqual({ ...plan, steps: [] });
+        for (const time of ['running', 'over', undefined] as const)
+          expect(planOf(status, side, time)).toEqual({ ...plan, steps: [] });
   });
 
   test("no release without the service's leave", () => {
-    expect(planOf(3, 'seller', false, false).steps).toEqual(['appeal']);
-    expect(planOf(7, 'seller', false, false).steps).toEqual([]);
+    expect(planOf(3, 'seller', undefined, false)).toMatchObject({ steps: ['appeal'], warning: undefined });
+    expect(planOf(7, 'seller', undefined, false).steps).toEqual([]);
   });
 });
 
@@ -62,8 +71,8 @@ describe('the countdown', () => {
     ['to pay', { status: 2, time: 1010 }, 90_999],
     ['to agree starts a second lower', { status: 1, time: 1010 }, 49_999],
     ['to pay shows its last second', { status: 2, time: 1100 }, 999],
-    ['to agree does not', { status: 1, time: 1060 }, undefined],
-    ['has run out', { status: 2, time: 1101 }, undefined],
+    ['to agree does not', { status: 1, time: 1060 }, -1],
+    ['has run out', { status: 2, time: 1101 }, -1],
     ['has no period', { status: 1, time: 990, reaction_time: '0' }, undefined],
     ['belongs to no later status', { status: 3, time: 1010 }, undefined],
   ] as const)('%s', (_, order, left) => {

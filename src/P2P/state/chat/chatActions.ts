@@ -15,7 +15,7 @@ import { domain } from '@/core/config';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import type { PickedPicture } from '@/platform/pickPicture';
-import { selectLang } from '@/store/selectors';
+import { selectAccountId, selectLang } from '@/store/selectors';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
 import { chatActionTypes as types } from './chatActionTypes';
@@ -81,13 +81,20 @@ const reportUnsent =
 export const addMessage =
   (text: string, orderId: number): RequestThunk =>
   async (dispatch, getState) => {
+    const author = selectAccountId(getState());
     dispatch({ type: types.ADD_MESSAGE });
     const answer = await apiClient.post(ADD_MESSAGE_PATH, { lang: selectLang(getState()), text, orderId });
     if (answer.kind === 'success') dispatch({ type: types.ADD_MESSAGE_SUCCESS });
-    else dispatch({ type: types.ADD_MESSAGE_FAIL, errors: errorsOf(answer) });
+    else {
+      // Another account has no use for it.
+      const unsentText = selectAccountId(getState()) === author ? text : undefined;
+      dispatch({ type: types.ADD_MESSAGE_FAIL, dealId: orderId, unsentText, errors: errorsOf(answer) });
+    }
     dispatch(reportUnsent(answer, orderId));
     return answer;
   };
+
+export const takeUnsentText = (dealId: number) => ({ type: types.TAKE_UNSENT_TEXT, dealId });
 
 /** Posts a file that has been uploaded. */
 export const sendImage =

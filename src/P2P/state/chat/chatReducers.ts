@@ -22,6 +22,8 @@ type ChatState = {
   isFeedSilent: boolean;
   /** The service has taken a message that neither the feed nor a history asked for since has brought back. */
   isEchoDue: boolean;
+  /** By deal: the text that the service did not take, until the chat's input has it back. */
+  unsentTexts: Record<number, string | undefined>;
   errors: Failure | null;
 };
 
@@ -35,6 +37,7 @@ const initialChatState: ChatState = {
   isSendingPicture: false,
   isFeedSilent: false,
   isEchoDue: false,
+  unsentTexts: {},
   errors: null,
 };
 
@@ -47,7 +50,8 @@ function keepingHeld(held: ChatMessage[], loaded: ChatMessage[]) {
 export function ChatReducers(state = initialChatState, action: ChatAction): ChatState {
   switch (action.type) {
     case types.GET_MESSAGES: {
-      const chat = state.dealId === action.dealId ? state : { ...initialChatState, dealId: action.dealId };
+      const { dealId } = action;
+      const chat = state.dealId === dealId ? state : { ...initialChatState, dealId, unsentTexts: state.unsentTexts };
       const loading = chat.loading || !action.isRefresh;
       return { ...chat, isFetching: true, loading, hasFailed: false, isEchoDue: false, errors: null };
     }
@@ -69,8 +73,13 @@ export function ChatReducers(state = initialChatState, action: ChatAction): Chat
       return { ...state, isFeedSilent: true, errors: null };
     case types.ADD_MESSAGE_SUCCESS:
       return { ...state, isEchoDue: state.isFeedSilent };
-    case types.ADD_MESSAGE_FAIL:
-      return { ...state, errors: action.errors ?? null };
+    case types.ADD_MESSAGE_FAIL: {
+      const { dealId, unsentText, errors = null } = action;
+      const unsent = [state.unsentTexts[dealId], unsentText].filter(Boolean).join(' ');
+      return { ...state, unsentTexts: { ...state.unsentTexts, [dealId]: unsent }, errors };
+    }
+    case types.TAKE_UNSENT_TEXT:
+      return { ...state, unsentTexts: { ...state.unsentTexts, [action.dealId]: undefined } };
     case types.GET_NEW_MESSAGE_FROM_SOCKET:
       return { ...state, messages: [...state.messages, action.message], isFeedSilent: false, isEchoDue: false };
     default:

@@ -22,3 +22,6 @@ export function selectIsChatLoading(state: RootState, dealId: number) {
 export const selectHasChatFailed = (state: RootState, dealId: number) => !!selectChat(state, dealId)?.hasFailed;
 
 export const selectIsEchoDue = (state: RootState, dealId: number) => !!selectChat(state, dealId)?.isEchoDue;
+
+/** It stays when its chat is left, for the next time that this is opened. */
+export const selectUnsentText = ({ chat }: RootState, dealId: number) => chat.unsentTexts[dealId];

@@ -1,12 +1,13 @@
 import type { Answer } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
-import { RootToast } from '@/core/toast';
+import { RootToast, Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 
 import { changeGA, confirmDeal, get2FA } from './dealActions';
 
 const post = jest.spyOn(apiClient, 'post');
-const showToast = jest.spyOn(RootToast, 'show').mockImplementation(() => {});
+const warn = jest.spyOn(RootToast, 'show').mockImplementation(() => {});
+const tell = jest.spyOn(Toast, 'show').mockImplementation(() => {});
 
 beforeEach(() => jest.clearAllMocks());
 
@@ -26,7 +27,7 @@ describe('confirmDeal', () => {
     );
   });
 
-  const nothing = { done: 0, locks: [], pinText: '', warnings: 0 };
+  const nothing = { done: 0, locks: [], pinText: '', warnings: 0, told: [] };
 
   test.each<[string, Answer, object]>([
     ['a success', { kind: 'success', params: true, data: undefined }, { done: 1 }],
@@ -39,18 +40,23 @@ describe('confirmDeal', () => {
     ['a lock-out', { kind: 'failure', status: 400, code: 33, params: 300 }, { pinText: 300, locks: [300] }],
     ['no answer', { kind: 'failure' }, { done: 1, warnings: 1 }],
     ['a broken gateway', { kind: 'failure', status: 502 }, { done: 1, warnings: 1 }],
+    ['a refusal without a word', { kind: 'refusal' }, { told: ['Something went wrong'] }],
     ['maintenance', { kind: 'failure', status: 503, code: 666 }, {}],
   ])('after %s', async (_, answer, expected) => {
     const store = createStore();
     const [onDone, onLocked] = [jest.fn(), jest.fn()];
-    post.mockResolvedValueOnce(answer);
+    post
+      .mockResolvedValueOnce({ kind: 'failure', status: 400, params: 'Attempts left: 5' })
+      .mockResolvedValueOnce(answer);
+    await store.dispatch(confirmDeal(release));
     await store.dispatch(confirmDeal(release, onDone, onLocked));
     expect(store.getState().deals.isLoadingConfirmPin).toBe(false);
     expect({
       done: onDone.mock.calls.length,
       locks: onLocked.mock.calls.flat(),
       pinText: store.getState().pincode.attemptsCountText,
-      warnings: showToast.mock.calls.length,
+      warnings: warn.mock.calls.length,
+      told: tell.mock.calls.map(([{ message }]) => message),
     }).toEqual({ ...nothing, ...expected });
   });
 });

@@ -95,13 +95,22 @@ describe('changeDeal', () => {
     [{ orderId: 57, status: 2, bankAccountDescription: '', bankAccountNumber: '007' }, { bankAccountNumber: '007' }],
     [{ orderId: 57, status: 5 }, {}],
     [{ orderId: 57, status: 7, comment: 'No money' }, { comment: 'No money' }],
-  ])('sends %j once, however often it is tapped', async (change, fields) => {
-    serve({ '/change': success() });
+  ])('sends %j once, however often it is tapped, and nothing more until the deal was read', async (change, fields) => {
+    const before = heldReply();
+    serve({ '/change': success(), '/order': [before.reply, deal('1')] });
+    const reading = store.dispatch(getDealDetail(57));
+    await untilRequested('/order');
     const running = [store.dispatch(changeDeal(change)), store.dispatch(changeDeal(change))];
     expect(selectIsDealLocked(store.getState(), 57)).toBe(true);
     await Promise.all(running);
     expect(post.mock.calls[0]?.[1]).toEqual({ orderId: 57, status: change.status, ...fields, lang: 'en' });
     expect(requestsTo('/change')).toHaveLength(1);
+
+    // What left before the step still tells of the old status.
+    before.release(deal('0.25'));
+    await reading;
+    expect(selectIsDealLocked(store.getState(), 57)).toBe(true);
+    await store.dispatch(getDealDetail(57));
     expect(selectIsDealLocked(store.getState(), 57)).toBe(false);
   });
 

@@ -22,7 +22,7 @@ beforeEach(() => {
 describe.each([
   {
     path: '/my-order-list',
-    load: (number: number) => store.dispatch(getMyDeals(number)),
+    load: (number: number) => store.dispatch(getMyDeals(number, {}, true)),
     deals: selectors.selectMyDeals,
     next: selectors.selectNextMyDealsPage,
     hasFailed: selectors.selectHasMyDealsFailed,
@@ -53,6 +53,18 @@ describe.each([
     ]);
   });
 
+  test('keeps its rows while it is read again as far as it was, and exchanges them at once', async () => {
+    const second = heldReply();
+    serve({ [path]: [page(9, 8), page(7, 6), page(10, 9), second.reply] });
+    for (const number of [1, 2]) await load(number);
+    const reloading = load(1);
+    while (requestsTo(path).length < 4) await new Promise((resolve) => setTimeout(resolve));
+    expect(deals(store.getState()).map(({ id }) => id)).toEqual([9, 8, 7, 6]);
+    second.release(page(8, 6));
+    await reloading;
+    expect(view(store.getState())).toEqual([[10, 9, 8, 6], 3, false]);
+  });
+
   test('drops a further page that a new first page has overtaken', async () => {
     const further = heldReply();
     serve({ [path]: [further.reply, page(9)] });
@@ -81,7 +93,7 @@ test.each([
 test('a page that the client fetched again after a token refresh clears the failure', async () => {
   serve({});
   await store.dispatch(getMyDeals(1));
-  store.dispatch({ type: types.GET_MY_DEALS_SUCCESS, list: [], lastPage: 1, page: 1 });
+  store.dispatch({ type: types.GET_MY_DEALS_SUCCESS, list: [], lastPage: 1, page: 1, isWhole: true });
   expect(selectors.selectHasMyDealsFailed(store.getState())).toBe(false);
 });
 

@@ -1,4 +1,4 @@
-import { errorsOf, isRecordList, isRejected } from '@/core/api/answer';
+import { errorsOf, isRejected } from '@/core/api/answer';
 import { apiClient, type Query } from '@/core/api/apiClient';
 import type { Numeric } from '@/core/decimal';
 import { selectLang } from '@/store/selectors';
@@ -6,6 +6,7 @@ import type { RequestThunk } from '@/store/types';
 
 import { coinSlots } from '../coinSlots';
 import { selectCryptoCurrency } from '../selectors';
+import { readDealPages } from './dealPages';
 import type { DealListItem, MyDealsFilters } from './dealRecords';
 import { dealsActionTypes as types } from './dealsActionTypes';
 
@@ -22,42 +23,47 @@ const queryOf = (filters: Partial<MyDealsFilters>): Query => ({
 
 type OwnDeals = { list: DealListItem[]; max_page: Numeric } | null;
 
-/** Loads a page of the user's deals in the opened coin. */
+/** Loads a page of the user's deals in the opened coin. `isAgain`: page 1 is for the list that is shown, and it stays. */
 export const getMyDeals =
-  (page: number, filters: Partial<MyDealsFilters> = {}): RequestThunk<OwnDeals> =>
+  (page: number, filters: Partial<MyDealsFilters> = {}, isAgain = false): RequestThunk<OwnDeals> =>
   async (dispatch, getState) => {
     const cryptoCurrency = selectCryptoCurrency(getState())?.toUpperCase() ?? '';
-    dispatch({ type: types.GET_MY_DEALS_REQUEST, page, cryptoCurrency });
-    const answer = await apiClient.get<OwnDeals>(
-      '/v2/mobile/order/my-order-list',
-      { page, cryptoCurrency, lang: selectLang(getState()), ...queryOf(filters) },
-      { slot: coinSlots.myDeals },
+    dispatch({ type: types.GET_MY_DEALS_REQUEST, page, cryptoCurrency, isAgain });
+    const lastHeld = getState().deals.page;
+    const { answer, found } = await readDealPages(page, page === 1 ? lastHeld : page, (number) =>
+      apiClient.get<OwnDeals>(
+        '/v2/mobile/order/my-order-list',
+        { page: number, cryptoCurrency, lang: selectLang(getState()), ...queryOf(filters) },
+        { slot: coinSlots.myDeals },
+      ),
     );
-    if (answer.kind === 'success' && answer.params && isRecordList(answer.params.list)) {
-      dispatch({ type: types.GET_MY_DEALS_SUCCESS, list: answer.params.list, lastPage: answer.params.max_page, page });
-    } else if (answer.kind !== 'cancelled') {
-      dispatch({ type: types.GET_MY_DEALS_FAIL });
-    }
+    if (found) dispatch({ type: types.GET_MY_DEALS_SUCCESS, ...found, isWhole: page === 1 });
+    else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_MY_DEALS_FAIL });
     return answer;
   };
 
 type UnreadDeals = { list: DealListItem[]; maxPage: Numeric } | null;
 
+/** Loads a page of the deals with unread messages. What is shown stays until the new list has come. */
 export const getOrdersWithUnreadedMessages =
   (page = 1): RequestThunk<UnreadDeals> =>
   async (dispatch, getState) => {
     dispatch({ type: types.GET_ORDERS_WITH_UNREADED_MESSAGES, lastPageOrdersWithUnreadedMessages: page });
-    const answer = await apiClient.get<UnreadDeals>(
-      '/v2/mobile/order/orders-with-unread-messages',
-      { lang: selectLang(getState()), page },
-      { slot: 'deals.unread' },
+    const lastHeld = getState().deals.pageOrdersWithUnreadedMessages;
+    const { answer, found } = await readDealPages(page, page === 1 ? lastHeld : page, (number) =>
+      apiClient.get<UnreadDeals>(
+        '/v2/mobile/order/orders-with-unread-messages',
+        { lang: selectLang(getState()), page: number },
+        { slot: 'deals.unread' },
+      ),
     );
-    if (answer.kind === 'success' && answer.params && isRecordList(answer.params.list)) {
+    if (found) {
       dispatch({
         type: types.GET_ORDERS_WITH_UNREADED_MESSAGES_SUCCESS,
-        data: answer.params.list,
-        lastPageOrdersWithUnreadedMessages: answer.params.maxPage,
-        page,
+        data: found.list,
+        lastPageOrdersWithUnreadedMessages: found.lastPage,
+        page: found.page,
+        isWhole: page === 1,
       });
     } else if (answer.kind !== 'cancelled') {
       dispatch({ type: types.GET_ORDERS_WITH_UNREADED_MESSAGES_FAIL });

@@ -16,7 +16,7 @@ export const selectDealReviews = (state: RootState, dealId: number) => about(sta
 export const selectIsDealLoading = (state: RootState, dealId: number) => !!about(state, dealId)?.isDealDetailLoading;
 export const selectHasDealFailed = (state: RootState, dealId: number) => !!about(state, dealId)?.hasDealFailed;
 
-/** No step may be sent: one is on its way, or one got no answer and the record has not been read since. */
+/** No step may be sent: one is on its way, or the record has not been read since the last one. */
 export function selectIsDealLocked(state: RootState, dealId: number) {
   const deals = about(state, dealId);
   return !deals || deals.isDealChanging || deals.isDealStale;

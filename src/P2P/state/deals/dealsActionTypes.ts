@@ -55,13 +55,15 @@ type FailedStep = { dealId: number; isOutcomeUnknown: boolean };
 export type DealsAction = ActionOf<
   typeof dealsActionTypes,
   {
-    GET_MY_DEALS_REQUEST: { page: number; cryptoCurrency: string };
-    GET_MY_DEALS_SUCCESS: { list: DealListItem[]; lastPage: Numeric; page: number };
+    GET_MY_DEALS_REQUEST: { page: number; cryptoCurrency: string; isAgain: boolean };
+    /** `isWhole`: the list holds all pages up to `page`, and not only that one. */
+    GET_MY_DEALS_SUCCESS: { list: DealListItem[]; lastPage: Numeric; page: number; isWhole: boolean };
     GET_DEAL_DETAIL_REQUEST: { dealId: number };
     GET_DEAL_DETAIL_SUCCESS: { deal: DealRecord; receivedAt: number };
     CHANGE_DEAL_REQUEST: { dealId: number };
     CHANGE_DEAL_SUCCESS: { dealId: number };
     CHANGE_DEAL_FAIL: FailedStep & { errors?: Failure };
+    CONFIRM_DEAL_SUCCESS: { dealId: number };
     CONFIRM_DEAL_FAIL: FailedStep;
     GET_REVIEWS_REQUEST: { dealId: number };
     GET_REVIEWS_SUCCESS: { reviews: DealReview[] };
@@ -74,6 +76,7 @@ export type DealsAction = ActionOf<
       data: DealListItem[];
       lastPageOrdersWithUnreadedMessages: Numeric;
       page: number;
+      isWhole: boolean;
     };
     GET_COUNT_UNREADED_MESSAGES_IN_P2P_ORDERS_SUCCESS: { countUnreadedMessagesInOrders: number };
     GET_COUNT_ORDERS_WITH_UNREADED_MESSAGES_FROM_SOCKET: { countUnreadedMessagesInOrders: number };

@@ -17,7 +17,7 @@ type ShownDeal = {
   hasDealFailed: boolean;
   /** A step of the user is on its way. */
   isDealChanging: boolean;
-  /** A step got no answer, and the record has not been read since. */
+  /** A step was taken, or got no answer, and the record has not been read since. */
   isDealStale: boolean;
 };
 
@@ -71,17 +71,11 @@ const noDeal: ShownDeal = {
 };
 const noCode = { generatedCode: false, paperCode: null };
 const noOwnDeals = { list: [], page: 1, lastPage: null };
-const noUnreadDeals = {
-  ordersWithUnreadedMessages: [],
-  pageOrdersWithUnreadedMessages: 1,
-  lastPageOrdersWithUnreadedMessages: null,
-};
 
 const initialDealsState: DealsState = {
   ...noDeal,
   ...noCode,
   ...noOwnDeals,
-  ...noUnreadDeals,
   listCoin: null,
   isLoading: false,
   hasListFailed: false,
@@ -96,6 +90,9 @@ const initialDealsState: DealsState = {
   userEmail: false,
   userLoginGuard: false,
   countUnreadedMessagesInOrders: 0,
+  ordersWithUnreadedMessages: [],
+  pageOrdersWithUnreadedMessages: 1,
+  lastPageOrdersWithUnreadedMessages: null,
   loadingOrdersWithUnreadedMessages: false,
   hasUnreadListFailed: false,
 };
@@ -109,19 +106,22 @@ const ifShown = (state: DealsState, dealId: number, change: Partial<ShownDeal>):
 
 function reduceLists(state: DealsState, action: DealsAction): DealsState {
   switch (action.type) {
-    case types.GET_MY_DEALS_REQUEST:
+    case types.GET_MY_DEALS_REQUEST: {
+      const { page, cryptoCurrency, isAgain } = action;
+      const isShown = isAgain && cryptoCurrency === state.listCoin;
       return {
         ...state,
-        ...(action.page === 1 && noOwnDeals),
-        listCoin: action.cryptoCurrency,
+        ...(page === 1 && !isShown && noOwnDeals),
+        listCoin: cryptoCurrency,
         isLoading: true,
         hasListFailed: false,
         errors: null,
       };
+    }
     case types.GET_MY_DEALS_SUCCESS: {
-      const { list, page, lastPage } = action;
+      const { list, page, lastPage, isWhole } = action;
       if (state.listCoin === null) return state;
-      const joined = joinDealPage(state.list, list, page, lastPage);
+      const joined = joinDealPage(isWhole ? [] : state.list, list, page, lastPage);
       return { ...state, ...joined, page, isLoading: false, hasListFailed: false };
     }
     case types.GET_MY_DEALS_FAIL:
@@ -130,14 +130,13 @@ function reduceLists(state: DealsState, action: DealsAction): DealsState {
     case types.GET_ORDERS_WITH_UNREADED_MESSAGES:
       return {
         ...state,
-        ...(action.lastPageOrdersWithUnreadedMessages === 1 && noUnreadDeals),
         loadingOrdersWithUnreadedMessages: true,
         hasUnreadListFailed: false,
         errors: null,
       };
     case types.GET_ORDERS_WITH_UNREADED_MESSAGES_SUCCESS: {
-      const { data, page, lastPageOrdersWithUnreadedMessages: last } = action;
-      const { list, lastPage } = joinDealPage(state.ordersWithUnreadedMessages, data, page, last);
+      const { data, page, lastPageOrdersWithUnreadedMessages: last, isWhole } = action;
+      const { list, lastPage } = joinDealPage(isWhole ? [] : state.ordersWithUnreadedMessages, data, page, last);
       return {
         ...state,
         ordersWithUnreadedMessages: list,
@@ -191,7 +190,7 @@ function reduceShownDeal(state: DealsState, action: DealsAction): DealsState {
     case types.CHANGE_DEAL_REQUEST:
       return { ...ifShown(state, action.dealId, { isDealChanging: true }), errors: null };
     case types.CHANGE_DEAL_SUCCESS:
-      return { ...ifShown(state, action.dealId, { isDealChanging: false }), errors: null };
+      return { ...ifShown(state, action.dealId, { isDealChanging: false, isDealStale: true }), errors: null };
     case types.CHANGE_DEAL_FAIL: {
       const { dealId, isOutcomeUnknown, errors = null } = action;
       return { ...ifShown(state, dealId, { isDealChanging: false, isDealStale: isOutcomeUnknown }), errors };
@@ -199,7 +198,7 @@ function reduceShownDeal(state: DealsState, action: DealsAction): DealsState {
     case types.CONFIRM_DEAL_REQUEST:
       return { ...state, isLoadingConfirmPin: true, errors: null };
     case types.CONFIRM_DEAL_SUCCESS:
-      return { ...state, isLoadingConfirmPin: false, errors: null };
+      return { ...ifShown(state, action.dealId, { isDealStale: true }), isLoadingConfirmPin: false, errors: null };
     case types.CONFIRM_DEAL_FAIL: {
       const { dealId, isOutcomeUnknown } = action;
       return { ...ifShown(state, dealId, { isDealStale: isOutcomeUnknown }), isLoadingConfirmPin: false, errors: null };

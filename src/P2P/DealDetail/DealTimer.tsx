@@ -6,31 +6,16 @@ import { useDarkLook } from '@/components/theme/useDarkLook';
 import { BodyText, Caption } from '@/components/typography/texts';
 import { darkMode, fontFamily, sp, width } from '@/core/config';
 import { formatCountdown } from '@/core/dates';
-import { useTranslate } from '@/core/localeService';
 
-import type { DealCountdown } from '../rules/dealCountdown';
+import type { DealCountdown } from './rules/dealCountdown';
 
 type Props = { countdown: DealCountdown };
 
-/** The time that the seller has left to agree. */
-export function ReactionTimer({ countdown }: Props) {
-  const t = useTranslate();
-
-  return (
-    <View style={[styles.timer, styles.reaction]}>
-      <CountdownBar countdown={countdown} />
-      <Caption style={styles.centered}>{t('dealDetail.ifSellerNotRespondYouCanCancel')}</Caption>
-    </View>
-  );
-}
-
-/** The time that the buyer has left to pay. */
-export function DealTimer({ countdown, iBuyer }: Props & { iBuyer: boolean }) {
-  const t = useTranslate();
-
+/** The time that the side whose move it is has left, and what follows then. */
+export function DealTimer({ countdown, atTimeout }: Props & { atTimeout: string | undefined }) {
   return (
     <View style={styles.timer}>
-      {!iBuyer && <Caption style={styles.centered}>{t('dealDetail.ifBuyerDoesNotPayTransactionYouCanCancel')}</Caption>}
+      {atTimeout ? <Caption style={styles.centered}>{atTimeout}</Caption> : null}
       <CountdownBar countdown={countdown} />
     </View>
   );
@@ -52,8 +37,7 @@ function CountdownBar({ countdown: { endsAt, period } }: Props) {
 const BAR_HEIGHT = sp(28);
 
 const styles = StyleSheet.create({
-  timer: { gap: width(8) },
-  reaction: { marginTop: width(8) },
+  timer: { gap: width(4) },
   centered: { textAlign: 'center' },
   track: {
     justifyContent: 'center',
