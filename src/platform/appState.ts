@@ -11,4 +11,12 @@ export const onForeground = (listener: () => void): (() => void) => {
   return () => subscription.remove();
 };
 
+/** Calls each time the application goes to the background. A prompt of the system that only lies over it is none. */
+export const onBackground = (listener: () => void): (() => void) => {
+  const subscription = AppState.addEventListener('change', (next) => {
+    if (next === 'background') listener();
+  });
+  return () => subscription.remove();
+};
+
 export const isInBackground = (): boolean => AppState.currentState === 'background';
