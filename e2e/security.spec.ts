@@ -1,8 +1,11 @@
 import type { Locator, Page, Route } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
-import { button, field, goBack, heading } from './support/controls';
-import { enterPin } from './support/pin';
+import { button, field, goBack, heading, shown } from './support/controls';
+import { leaveAndReturn } from './support/foreground';
+import { holdAnswer, pauseRequest } from './support/hold';
+import { enterPin, keypad } from './support/pin';
+import { openTab } from './support/rooms';
 import { scrollUntil } from './support/scrollUntil';
 import { openSettings, signOut } from './support/settingsMenu';
 import { authForm, signIn } from './support/signIn';
@@ -174,6 +177,75 @@ test('turning it off warns of the login guard, and is seen although its answer i
   await expect(dialog(page)).toBeHidden();
   await sandbox.act('moratorium', { email: authenticator.email, seconds: 0 });
   await expect(gaSwitch(page)).not.toBeChecked();
+});
+
+test('the current PIN opens only the step that follows it, and not to whoever finds the screen later', async ({
+  page,
+  sandbox,
+}) => {
+  const question = shown(page, 'Enter current pin code');
+  const newPin = shown(page, 'Set a new PIN');
+  const lookElsewhere = async () => {
+    await openTab(page, 'Wallet');
+    await openTab(page, 'Settings');
+  };
+  await signIn(page, sandbox);
+  await openSettings(page, 'Security settings', 'Change PIN');
+
+  for (const leave of [lookElsewhere, () => leaveAndReturn(page)]) {
+    await enterPin(page, anna.pin);
+    await expect(newPin).toBeVisible();
+    await enterPin(page, '135791');
+    await leave();
+    await expect(question).toBeVisible();
+  }
+
+  const answer = await pauseRequest(page, '/v2/mobile/user/validate-pin');
+  await enterPin(page, anna.pin);
+  await lookElsewhere();
+  await answer();
+  await expect(question).toBeVisible();
+
+  const change = await holdAnswer(page, '/v2/mobile/user/update-pin');
+  await enterPin(page, anna.pin);
+  await newPin.waitFor();
+  await enterPin(page, '135791135791');
+  await openTab(page, 'Wallet');
+  change();
+  await expect(toast(page)).toHaveText('PIN code updated successfully');
+  await expect(page.getByRole('tab', { name: 'Wallet' })).toHaveAttribute('aria-selected', 'true');
+  await openTab(page, 'Settings');
+  await expect(heading(page, 'Security settings')).toBeVisible();
+});
+
+test("the authenticator's key waits for its codes, but not for a user who has gone elsewhere", async ({
+  page,
+  sandbox,
+}) => {
+  const isSelected = (name: string) => page.getByRole('tab', { name, selected: true });
+  const hasKey = () => page.evaluate<boolean>('store.getState().settings.activationKey !== null');
+  await signIn(page, sandbox);
+  await openSettings(page, 'Security settings');
+  await gaSwitch(page).click();
+  const answer = await holdAnswer(page, '/v2/mobile/profilesecurity/generate-ga-code');
+  await enterPin(page, anna.pin);
+  await openTab(page, 'Wallet');
+  answer();
+  await expect.poll(hasKey).toBe(false);
+  await expect(isSelected('Wallet')).toBeVisible();
+
+  await openTab(page, 'Settings');
+  await enterPin(page, anna.pin);
+  await field(page, 'Code GA').fill('123456');
+  await leaveAndReturn(page);
+  await expect(field(page, 'Code GA')).toHaveValue('123456');
+
+  await openTab(page, 'Wallet');
+  await expect.poll(hasKey).toBe(false);
+  await expect(isSelected('Wallet')).toBeVisible();
+  await openTab(page, 'Settings');
+  await expect(heading(page, 'Security settings')).toBeVisible();
+  await expect(keypad(page)).toHaveCount(0);
 });
 
 test('a new PIN and a face open the application after a restart', async ({ page, sandbox }) => {

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { shown } from './support/controls';
+import { leaveAndReturn } from './support/foreground';
 import { enterPin } from './support/pin';
 import { authForm, signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
@@ -73,6 +75,38 @@ test('each refusal stands at its field, and the form goes on', async ({ page, sa
   await form.code.press('Enter');
   await expect(page.getByRole('alert')).toHaveText('The code is wrong or out of date');
   await expect(form.code).toHaveAttribute('aria-invalid', 'true');
+});
+
+test('a code that has run out or is used up leads back to a new one, with e-mail and password kept', async ({
+  page,
+  sandbox,
+}) => {
+  const form = authForm(page);
+  const tryCode = async (code: string) => {
+    await form.code.fill(code);
+    await form.submit.click();
+  };
+  await requestCode(page, anna);
+  await form.code.waitFor();
+  const usedCode = await sandbox.mailedCode(anna.email);
+  await sandbox.next({ path: LOGIN, outcome: 'lose' });
+  await tryCode(usedCode);
+  await expect(page.getByTestId('toast')).toContainText('No answer from the service');
+
+  for (const goBack of [() => page.goBack(), () => page.getByRole('tab', { name: 'Sign In' }).click()]) {
+    await tryCode(usedCode);
+    await shown(page, 'The code is wrong or out of date').waitFor();
+    await form.code.fill('');
+    await goBack();
+    await expect(form.email).toHaveValue(anna.email);
+    await expect(form.password).toHaveValue(anna.password);
+    await form.submit.click();
+    await expect(form.code).toHaveValue('');
+  }
+
+  await leaveAndReturn(page);
+  await tryCode(await sandbox.mailedCode(anna.email));
+  await expect(page.getByText('You already had a PIN code, confirm it')).toBeVisible();
 });
 
 test('an authenticator on an unfamiliar device needs the mailed code too', async ({ page, sandbox }) => {

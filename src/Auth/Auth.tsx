@@ -30,6 +30,11 @@ function useActiveIndex(params: Params) {
 
 export function Auth({ params }: { params: Params }) {
   const [activeIndex, setActiveIndex] = useActiveIndex(params);
+  const [tabTaps, setTabTaps] = useState(0);
+  const chooseTab = (index: number) => {
+    setActiveIndex(index);
+    setTabTaps(tabTaps + 1);
+  };
   const paddingBottom = Math.max(size.s30, useInsets().bottom + size.s10);
 
   return (
@@ -37,8 +42,8 @@ export function Auth({ params }: { params: Params }) {
       <ScrollArea contentContainerStyle={[styles.column, { paddingBottom }]}>
         <Logo height={height(52)} style={styles.logo} />
         <View style={styles.foot}>
-          <AuthTabs activeIndex={activeIndex} setActiveIndex={setActiveIndex} />
-          {activeIndex === SIGN_IN_TAB ? <SignInContainer /> : <SignUpContainer />}
+          <AuthTabs activeIndex={activeIndex} setActiveIndex={chooseTab} />
+          {activeIndex === SIGN_IN_TAB ? <SignInContainer tabTaps={tabTaps} /> : <SignUpContainer />}
         </View>
       </ScrollArea>
     </Backdrop>

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 
+import { useForgetting } from '@/components/hooks/useForgetting';
+
 export const PIN_LENGTH = 6;
 const MISMATCH_MS = 1500;
 
@@ -16,6 +18,9 @@ export function usePinEntry(havingPIN: boolean, onPin: (pin: string) => void) {
     const timer = setTimeout(() => setEntries(empty), MISMATCH_MS);
     return () => clearTimeout(timer);
   }, [isMismatch]);
+
+  const cleanState = () => setEntries(empty);
+  useForgetting(first + pin, cleanState);
 
   const typeDigit = (digit: string) => {
     if (isMismatch) return;
@@ -37,6 +42,6 @@ export function usePinEntry(havingPIN: boolean, onPin: (pin: string) => void) {
     isMismatch,
     typeDigit,
     deletePinCode,
-    cleanState: () => setEntries(empty),
+    cleanState,
   };
 }

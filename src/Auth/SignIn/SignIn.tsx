@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { PickerField } from '@/components/inputs/PickerField';
 import type { TextInputRef } from '@/components/inputs/TextInput';
+import { useBackKey } from '@/components/stack/useBackKey';
 import { prepareHashCash } from '@/core/appHelpers';
 import { type Translate, useTranslate } from '@/core/localeService';
 import { replace } from '@/core/navigationService';
@@ -14,7 +15,12 @@ import { useFormState } from '../form/useFormState';
 import type { login, SignInResult, TwoFactorMethod } from '../state/signIn/signInActions';
 import * as rules from './signInForm';
 
-type Props = { isLoading: boolean; login: (...args: Parameters<typeof login>) => void };
+type Props = {
+  /** Counts the taps on the form's tab, which may be the open one. */
+  tabTaps: number;
+  isLoading: boolean;
+  login: (...args: Parameters<typeof login>) => void;
+};
 
 const methods = (t: Translate): { value: TwoFactorMethod; label: string }[] => [
   { value: 'email', label: t('signIn.requestbyEmail') },
@@ -33,7 +39,7 @@ const loginConfirmSuccess = ({ isHasPinCode }: SignInResult) => {
   replace('App', { screen: 'PinCode', params: { ...mode, isSettings: false, signIn: true } });
 };
 
-export function SignIn({ isLoading, login }: Props) {
+export function SignIn({ tabTaps, isLoading, login }: Props) {
   const t = useTranslate();
   const [form, apply] = useFormState(rules.emptySignInForm);
   const [isShowPassword, setShowPassword] = useState(false);
@@ -46,6 +52,12 @@ export function SignIn({ isLoading, login }: Props) {
   useEffect(() => {
     if (hasBegun) prepareHashCash();
   }, [hasBegun]);
+
+  const goBack = () => apply(rules.backToStageOne)(undefined);
+  const canGoBack = form.isCodeRefused && !isLoading;
+  useBackKey(canGoBack, goBack);
+  const followTap = useEffectEvent(() => canGoBack && goBack());
+  useEffect(() => void followTap(), [tabTaps]);
 
   const onLogin = () => {
     if (isDisabled) return;

@@ -15,9 +15,11 @@ it.each<[string, Partial<rules.SignInForm>, boolean]>([
   expect(rules.checkDisable({ ...filled, ...change }, false)).toBe(isDisabled);
 });
 
-it('says what is wrong with the field being typed in, and clears the error of the other', () => {
+it('says what is wrong with the field being typed in, and clears what the service said of the other', () => {
   const short = rules.onChangePassword(rules.onChangeEmail(filled, 'anna@'), ' 1234567 ');
-  expect(short.fieldErrors).toEqual({ ...none, password: 'Invalid password' });
+  expect(short.fieldErrors).toEqual({ ...none, email: 'Invalid Email', password: 'Invalid password' });
+  const blamed = rules.withErrors(filled, { email: 'There is no such user' });
+  expect(rules.onChangePassword(blamed, 'Aa1!aaab').fieldErrors).toEqual(none);
   expect(rules.onChangeEmail(short, 'anna').fieldErrors).toEqual({ ...none, email: 'Invalid Email' });
   expect(rules.onChangeEmail(short, ' ').fieldErrors).toEqual(none);
 });

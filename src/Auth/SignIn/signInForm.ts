@@ -8,6 +8,8 @@ export type SignInForm = SignInPayload & {
   /** Of the paper code that the service asks for. */
   number: number | null;
   isSecurityAsked: boolean;
+  /** The service has refused a code, which may have run out: only stage one brings a new one. */
+  isCodeRefused: boolean;
   fieldErrors: SignInFieldErrors;
 };
 
@@ -23,6 +25,7 @@ export const emptySignInForm: SignInForm = {
   security: '',
   number: null,
   isSecurityAsked: false,
+  isCodeRefused: false,
   fieldErrors: { email: null, password: null, selected2FA: null, code: null, security: null },
 };
 
@@ -31,17 +34,18 @@ export const withErrors = (form: SignInForm, errors: Partial<SignInFieldErrors>)
   fieldErrors: { ...form.fieldErrors, ...errors },
 });
 
-// The service may blame either of e-mail and password for a wrong pair, so a change of one clears both errors.
+const emailError = (email: string) => (email && !isSignInEmail(email) ? translate('signIn.invalidEmail') : null);
+
+// The service may blame either of e-mail and password for a wrong pair, so a change of one clears what it said of both.
 export const onChangeEmail = (form: SignInForm, text: string) => {
   const email = text.trim();
-  const error = email && !isSignInEmail(email) ? translate('signIn.invalidEmail') : null;
-  return withErrors({ ...form, email }, { email: error, password: null });
+  return withErrors({ ...form, email }, { email: emailError(email), password: null });
 };
 
 export const onChangePassword = (form: SignInForm, text: string) => {
   const password = text.trim();
   const error = password && password.length < MIN_PASSWORD_LENGTH ? translate('signIn.invalidPassword') : null;
-  return withErrors({ ...form, password }, { email: null, password: error });
+  return withErrors({ ...form, password }, { email: emailError(form.email), password: error });
 };
 
 export const onChangeTwoFactorAuth = (form: SignInForm, selected2FA: TwoFactorMethod) =>
@@ -66,10 +70,21 @@ export const loginError = (form: SignInForm, errors: SignInFieldErrors) =>
     selected2FA: errors.selected2FA ?? form.fieldErrors.selected2FA,
   });
 
+/** Back to where a new code is asked for. */
+export const backToStageOne = (form: SignInForm): SignInForm => ({
+  ...form,
+  is2FA: false,
+  code: '',
+  security: '',
+  isCodeRefused: false,
+  fieldErrors: emptySignInForm.fieldErrors,
+});
+
 /** What was accepted in stage one may have changed since, and only there it can be put right. */
 export const loginConfirmError = (form: SignInForm, errors: SignInFieldErrors) => {
   const belongsToStageOne = errors.email || errors.password || errors.selected2FA;
-  return withErrors(belongsToStageOne ? { ...form, is2FA: false, code: '' } : form, errors);
+  if (belongsToStageOne) return withErrors(backToStageOne(form), errors);
+  return withErrors({ ...form, isCodeRefused: form.isCodeRefused || Boolean(errors.code || errors.security) }, errors);
 };
 
 const isCode = (text: string) => text.trim().length >= MIN_CODE_LENGTH;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
+import { useForgetting } from '@/components/hooks/useForgetting';
 import { EyeButton } from '@/components/inputs/EyeButton';
 import { FieldError } from '@/components/inputs/FieldError';
 import { fieldStyles } from '@/components/inputs/fieldStyles';
@@ -53,6 +54,8 @@ function CheckForm({ onRight }: { onRight: () => void }) {
     setWord(text);
     setError(undefined);
   };
+
+  useForgetting(word, () => type(''));
 
   const showError = (params: unknown) => setError(errorText({ params }));
   const check = async () => {

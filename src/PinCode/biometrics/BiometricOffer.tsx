@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useWhileMounted } from '@/components/hooks/useWhileMounted';
 import { ConfirmModal } from '@/components/windows/ConfirmModal';
 import { deviceStorage } from '@/core/deviceStorage';
 import { useTranslate } from '@/core/localeService';
@@ -29,18 +30,21 @@ export function BiometricOffer({ visible }: { visible: boolean }) {
   const kind = useAppSelector(selectIsSupportFaceId) ? face : finger;
   const [offerConfirmDisabled, setOfferConfirmDisabled] = useState(false);
 
+  // The prompt may outlast the sign-in that it belongs to.
+  const enter = useWhileMounted(() => dispatch(enterApplication()));
+
   const onSetBiometric = async () => {
     setOfferConfirmDisabled(true);
     if (!(await askBiometrics('offer'))) return;
     dispatch(kind.setFlag(true));
     await deviceStorage.trySetItem(kind.key, 'true');
-    dispatch(enterApplication());
+    enter();
   };
 
   const decline = () => {
     // What was switched on before a forgotten PIN is still stored.
     void Promise.allSettled([face.key, finger.key].map((key) => deviceStorage.removeItem(key)));
-    dispatch(enterApplication());
+    enter();
   };
 
   return (

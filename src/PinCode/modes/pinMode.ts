@@ -1,7 +1,8 @@
 import type { HeaderProps } from '@/components/Header/Header';
-import type { Translate } from '@/core/localeService';
+import { translate, type Translate } from '@/core/localeService';
 import { getActiveRouteNames, navigate, push } from '@/core/navigationService';
 import type { AppBlockedParams } from '@/core/routes';
+import { RootToast } from '@/core/toast';
 import type { TextKey } from '@/i18n/textKeys';
 import type { AppThunk } from '@/store/types';
 
@@ -14,8 +15,11 @@ export type EnteredPin = { pinCode: string; securityCode?: string; isFromBiometr
 
 /** What a step may ask of the screen that runs it. */
 export type PinScreen = {
+  /** Whether the user has stayed on the screen since the PIN was typed: what it opens is for nobody else. */
+  isAttended: () => boolean;
   /** Closes the screen's route; in a window, that of the window's owner. */
   closeRoute: () => void;
+  /** Does nothing once the screen is no longer attended. */
   askNewPin: (entry: NewPinEntry) => void;
   /** Goes back to the entry with which the mode began. */
   startOver: () => void;
@@ -52,10 +56,15 @@ export type PinMode = {
 
 export const plainHeader = { oneLine: true, centerTitle: true, noNotifications: true };
 
+export const tellOfLockOut = () =>
+  RootToast.show({ message: translate('pinCode.tooManyFailedAttempts'), type: 'error' });
+
 const openLockOut = (params: AppBlockedParams) => {
   // The question about an earlier lock may have opened the screen first. Two of them would end twice.
   const isOpen = getActiveRouteNames().at(-1) === 'AppBlocked';
   (isOpen ? navigate : push)('AppBlocked', params);
 };
 
-export const showLockOut = (params: AppBlockedParams) => void lockMark.set().then(() => openLockOut(params));
+/** A user who has gone elsewhere meanwhile stays there, and gets a notice in place of the lock-out screen. */
+export const showLockOut = (params: AppBlockedParams, screen?: PinScreen) =>
+  void lockMark.set().then(() => (!screen || screen.isAttended() ? openLockOut(params) : tellOfLockOut()));

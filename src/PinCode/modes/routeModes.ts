@@ -1,16 +1,16 @@
 import { translate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import type { PinCodeParams } from '@/core/routes';
-import { RootToast, Toast } from '@/core/toast';
+import { Toast } from '@/core/toast';
 import { confirmDeal } from '@/P2P/state';
-import { confirmGenerateActivationKey } from '@/store/settings/settingsActions';
+import { clearActivationKey, confirmGenerateActivationKey } from '@/store/settings/settingsActions';
 
 import { enterApplication } from '../state/enterApplication';
 import { lockMark } from '../state/lockMark';
 import { loginWithPinCode, setPinCode, updatePinCode, validatePinCode } from '../state/pinCodeActions';
 import { selectIsSecurityCode, selectIsSupportFaceId, selectIsSupportTouchId } from '../state/selectors';
 import { newPinEntry } from './newPinEntry';
-import { type PinMode, plainHeader, showLockOut } from './pinMode';
+import { type PinMode, plainHeader, showLockOut, tellOfLockOut } from './pinMode';
 
 const signIn = ({ fromSignIn }: PinCodeParams): PinMode => ({
   header: (t) => ({ ...plainHeader, title: t('auth.signIn') }),
@@ -63,7 +63,7 @@ const change = (): PinMode => ({
         entered,
         () => screen.askNewPin(replacementOf(entered.pinCode)),
         () => {
-          RootToast.show({ message: translate('pinCode.tooManyFailedAttempts'), type: 'error' });
+          tellOfLockOut();
           void lockMark.set().then(screen.closeRoute);
         },
       ),
@@ -78,7 +78,7 @@ const dealRelease = ({ dealId = 0, method }: PinCodeParams): PinMode => ({
     title: 'pinCode.enterPin',
     submitPin: ({ pinCode }, screen) =>
       confirmDeal({ dealId, method, pinCode }, screen.closeRoute, (countSeconds) =>
-        showLockOut({ countSeconds, isGenerateCodePin: true }),
+        showLockOut({ countSeconds, isGenerateCodePin: true }, screen),
       ),
   },
 });
@@ -89,12 +89,16 @@ const activationKey = (): PinMode => ({
   entry: {
     kind: 'known',
     title: 'pinCode.enterCurrentPinCode',
-    submitPin: ({ pinCode }) =>
-      confirmGenerateActivationKey(
-        pinCode,
-        () => navigate('GoogleAuthenticator'),
-        (countSeconds) => showLockOut({ countSeconds, isActivationKeyCodePin: true }),
-      ),
+    submitPin:
+      ({ pinCode }, screen) =>
+      (dispatch) => {
+        const showKey = () => {
+          if (screen.isAttended()) navigate('GoogleAuthenticator');
+          else dispatch(clearActivationKey());
+        };
+        const onLock = (countSeconds: number) => showLockOut({ countSeconds, isActivationKeyCodePin: true }, screen);
+        return dispatch(confirmGenerateActivationKey(pinCode, showKey, onLock));
+      },
   },
 });
 

@@ -215,6 +215,18 @@ test('a first PIN that the device does not take signs nobody in', async () => {
   expect(onSuccess).not.toHaveBeenCalled();
 });
 
+test('a first PIN whose sign-in has ended meanwhile signs nobody in', async () => {
+  post.mockImplementationOnce(async () => {
+    await tokens.abandon();
+    return accepted();
+  });
+  await store.dispatch(setPinCode({ pinCode: '012345', pinCodeConfirm: '012345' }, onSuccess));
+  expect(await outcome()).toEqual(silent);
+  expect(store.getState().settings.isAuthorized).toBe(false);
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(paths()).toEqual(['set-pin']);
+});
+
 test.each<[Answer, number, unknown[]]>([
   [accepted(), 1, []],
   [declined(12), 1, []],

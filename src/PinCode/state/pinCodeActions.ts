@@ -51,6 +51,12 @@ const isStored = (write: Promise<unknown>): Promise<boolean> =>
     },
   );
 
+/** Gives a function that tells whether the tokens are still of the same sign-in, which a restart or another may end. */
+const watchSession = () => {
+  const session = tokens.session();
+  return () => session === tokens.session();
+};
+
 /** Only biometrics need the digits. Where there are none, it is enough to know that a PIN exists. */
 const PIN_MARK = 'set';
 
@@ -143,6 +149,7 @@ export const loginWithPinCode =
     }
 
     const email = storedEmail.toLowerCase();
+    const isPresent = watchSession();
     const answer = await apiClient.post<Admission | null>('/v2/mobile/user/login-with-pin', {
       pinCode,
       deviceInfo: getDeviceInfo(),
@@ -150,7 +157,7 @@ export const loginWithPinCode =
       lang: selectLang(getState()),
       securityCode: securityCode || undefined,
     });
-    if (answer.kind === 'success') await dispatch(completeSignIn(email, pinCode, answer.params ?? {}));
+    if (answer.kind === 'success' && isPresent()) await dispatch(completeSignIn(email, pinCode, answer.params ?? {}));
     else if (isRejected(answer)) await dispatch(failSignIn(answer, pinCode, onLock));
     else dispatch({ type: types.LOGIN_WITH_PINCODE_FAIL });
     return answer;
@@ -186,8 +193,15 @@ export const setPinCode =
   (pins: NewPins, onSuccess: () => void): RequestThunk =>
   async (dispatch, getState) => {
     dispatch({ type: types.SET_PINCODE });
+    const isPresent = watchSession();
     const answer = await apiClient.post('/v2/mobile/user/set-pin', { ...pins, lang: selectLang(getState()) });
-    if (answer.kind === 'success' && (await isStored(keepAcceptedPin(pins.pinCode)))) {
+    const isAccepted = answer.kind === 'success' && isPresent() && (await isStored(keepAcceptedPin(pins.pinCode)));
+    // The PIN holds, and the next sign-in asks for it.
+    if (!isPresent()) {
+      dispatch({ type: types.SET_PINCODE_FAIL });
+      return { kind: 'cancelled' };
+    }
+    if (isAccepted) {
       dispatch(changeAuthorized(true));
       dispatch({ type: types.SET_PINCODE_SUCCESS });
       onSuccess();
@@ -209,7 +223,6 @@ export const updatePinCode =
       // The PIN has changed whether or not the device takes it; the next sign-in stores it again.
       await keepAcceptedPin(pins.pinCode).catch(() => undefined);
       dispatch({ type: types.UPDATE_PINCODE_SUCCESS });
-      navigate('Tabs', { screen: 'Settings' });
       onSuccess();
     } else {
       dispatch({ type: types.UPDATE_PINCODE_FAIL, errors: errorsOf(answer) });

@@ -1,6 +1,7 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
+import { useForgetting } from '@/components/hooks/useForgetting';
 import { useBackKey } from '@/components/stack/useBackKey';
 import { isOutcomeUnknown } from '@/core/api/answer';
 import { translate } from '@/core/localeService';
@@ -36,6 +37,7 @@ function GoogleAuthenticatorContainer() {
       navigation.dispatch(StackActions.popTo('Security'));
   };
   useBackKey(true, leave);
+  useForgetting(true, leave, { fetchesCode: true });
 
   const finish = () => {
     leave();

@@ -57,6 +57,8 @@ test.each(['{"isDarkMode":tr', 'null', '[]', '"text"'])('the damaged record %s i
 
 test('a late record does not hold up the start, and comes in under the changes made since', async () => {
   const saved = '{"isDarkMode":true,"email":"old@example.com"}';
+  await AsyncStorage.setItem('root', saved);
+  setItem.mockClear();
   getItem.mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 5000, saved)));
   const starting = launch();
   await jest.advanceTimersByTimeAsync(2000);
@@ -70,6 +72,19 @@ test('a late record does not hold up the start, and comes in under the changes m
   const merged = { isDarkMode: true, email: 'new@example.com' };
   expect(store.getState().persisted).toMatchObject(merged);
   expect((await launch()).getState().persisted).toMatchObject(merged);
+});
+
+test('what another tab has stored since stays, unless this one changes the same', async () => {
+  const [one, other] = [await launch(), await launch()];
+  one.dispatch(changeThemeApp(true));
+  await settle();
+  other.dispatch(setEmail('ann@example.com'));
+  await settle();
+  expect((await launch()).getState().persisted).toMatchObject({ isDarkMode: true, email: 'ann@example.com' });
+
+  one.dispatch(setEmail('boris@example.com'));
+  await settle();
+  expect((await launch()).getState().persisted).toMatchObject({ isDarkMode: true, email: 'boris@example.com' });
 });
 
 test('a storage that refuses to read or to write loses nothing', async () => {

@@ -1,4 +1,5 @@
 import { deviceStorage } from '@/core/deviceStorage';
+import { otherTabs } from '@/platform/otherTabs';
 
 import type { AppStore } from '../types';
 import { persistedActionTypes as types } from './persistedActionTypes';
@@ -42,23 +43,30 @@ async function readSaved() {
 export function persistStore(store: AppStore): Promise<void> {
   const changedFields = new Set<string>();
   let current = store.getState().persisted;
-  /** What the device holds; unknown until it has been read, and nothing is written over it before. */
-  let storedText: string | undefined;
+  /** What the device holds as far as is known here. Nothing is written over it before it has been read. */
+  let stored: PersistedState | undefined;
   let queue = Promise.resolve();
 
   async function restore() {
     const saved = await readSaved();
-    storedText = JSON.stringify({ ...initialPersistedState, ...saved });
+    stored = { ...initialPersistedState, ...saved };
     // A record that comes late must not undo what the user has chosen meanwhile.
     store.dispatch({ type: types.RESTORE, saved: { ...saved, ...pick(current, [...changedFields]) } });
   }
 
   async function synchronize() {
-    if (storedText === undefined) await restore();
-    const text = JSON.stringify(current);
-    if (text === storedText) return;
-    await deviceStorage.setItem(KEY, text);
-    storedText = text;
+    if (!stored) await restore();
+    const changes = pick(
+      current,
+      fields.filter((field) => current[field] !== stored?.[field]),
+    );
+    if (Object.keys(changes).length === 0) return;
+    // Another tab may have stored its own changes since.
+    await otherTabs.inTurn('preferences', async () => {
+      const record = { ...initialPersistedState, ...(await readSaved()), ...changes };
+      await deviceStorage.setItem(KEY, JSON.stringify(record));
+    });
+    stored = { ...initialPersistedState, ...stored, ...changes };
   }
 
   // One at a time, so that writes keep their order. What the storage refuses is tried again at the next change.
