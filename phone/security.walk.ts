@@ -5,6 +5,7 @@ import {
   activeRoute,
   button,
   device,
+  emit,
   enterPin,
   launch,
   navigation,
@@ -53,4 +54,19 @@ test('a finger is switched on, stands in for the PIN, and is switched off', asyn
   await enterPin(anna.pin);
   await screen.findByTestId('tab-bar');
   expect(await sandbox.requests('/v2/mobile/user/login-with-pin')).toHaveLength(3);
+});
+
+test('a PIN change that the application leaves begins anew, but not for a prompt that lies over it', async () => {
+  const moveTo = (...states: string[]) => states.forEach((app_state) => emit('appStateDidChange', { app_state }));
+  launch();
+  await signIn(anna);
+  await openSecurity();
+  await tap(button('Change PIN'));
+  await enterPin(anna.pin);
+  await screen.findByText('Set a new PIN');
+  moveTo('inactive', 'active');
+  await enterPin('135791');
+  await screen.findByText('Repeat PIN');
+  moveTo('background', 'active');
+  await screen.findByText('Enter current pin code');
 });
