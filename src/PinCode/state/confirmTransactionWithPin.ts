@@ -10,6 +10,7 @@ import {
 import { apiClient } from '@/core/api/apiClient';
 import { reportUnknownOutcome } from '@/core/api/unknownOutcome';
 import { toPlain } from '@/core/decimal';
+import { toFlag } from '@/core/helpers/toFlag';
 import { translate } from '@/core/localeService';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
@@ -84,7 +85,7 @@ export const confirmTransactionWithPin =
 
     if (answer.kind === 'success') {
       dispatch({ type: types.CONFIRM_TRANSACTION_WITH_PIN_SUCCESS });
-      outcomes.onSuccess(Boolean(answer.params?.showModal));
+      outcomes.onSuccess(toFlag(answer.params?.showModal));
       return answer;
     }
 

@@ -72,6 +72,7 @@ export function ChatReducers(state = initialChatState, action: ChatAction): Chat
     case types.ADD_MESSAGE_FAIL:
       return { ...state, errors: action.errors ?? null };
     case types.GET_NEW_MESSAGE_FROM_SOCKET:
+      if (state.messages.some((held) => isSameMessage(held, action.message))) return state;
       return { ...state, messages: [...state.messages, action.message], isFeedSilent: false, isEchoDue: false };
     default:
       return state;

@@ -1,11 +1,13 @@
-import { errorsOf, isRecordList, isRejected } from '@/core/api/answer';
+import { errorsOf, isRejected } from '@/core/api/answer';
 import { apiClient, type Query } from '@/core/api/apiClient';
 import type { Numeric } from '@/core/decimal';
+import { toRecords } from '@/core/helpers/toList';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
 import { coinSlots } from '../coinSlots';
 import { selectCryptoCurrency } from '../selectors';
+import { readListItem } from './dealPages';
 import type { DealListItem, MyDealsFilters } from './dealRecords';
 import { dealsActionTypes as types } from './dealsActionTypes';
 
@@ -20,6 +22,8 @@ const queryOf = (filters: Partial<MyDealsFilters>): Query => ({
   username: filters.search || undefined,
 });
 
+const readDeals = (reply: { list: DealListItem[] } | null) => toRecords<DealListItem>(reply?.list)?.map(readListItem);
+
 type OwnDeals = { list: DealListItem[]; max_page: Numeric } | null;
 
 /** Loads a page of the user's deals in the opened coin. */
@@ -33,8 +37,9 @@ export const getMyDeals =
       { page, cryptoCurrency, lang: selectLang(getState()), ...queryOf(filters) },
       { slot: coinSlots.myDeals },
     );
-    if (answer.kind === 'success' && answer.params && isRecordList(answer.params.list)) {
-      dispatch({ type: types.GET_MY_DEALS_SUCCESS, list: answer.params.list, lastPage: answer.params.max_page, page });
+    const list = answer.kind === 'success' && readDeals(answer.params);
+    if (list) {
+      dispatch({ type: types.GET_MY_DEALS_SUCCESS, list, lastPage: answer.params?.max_page, page });
     } else if (answer.kind !== 'cancelled') {
       dispatch({ type: types.GET_MY_DEALS_FAIL });
     }
@@ -52,11 +57,12 @@ export const getOrdersWithUnreadedMessages =
       { lang: selectLang(getState()), page },
       { slot: 'deals.unread' },
     );
-    if (answer.kind === 'success' && answer.params && isRecordList(answer.params.list)) {
+    const data = answer.kind === 'success' && readDeals(answer.params);
+    if (data) {
       dispatch({
         type: types.GET_ORDERS_WITH_UNREADED_MESSAGES_SUCCESS,
-        data: answer.params.list,
-        lastPageOrdersWithUnreadedMessages: answer.params.maxPage,
+        data,
+        lastPageOrdersWithUnreadedMessages: answer.params?.maxPage,
         page,
       });
     } else if (answer.kind !== 'cancelled') {

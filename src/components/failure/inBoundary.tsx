@@ -1,0 +1,32 @@
+import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
+
+import { useTranslate } from '@/core/localeService';
+import { hideSplash } from '@/platform/splash';
+
+import { HeaderContainer } from '../Header/HeaderContainer';
+import { ErrorPanel } from '../lists/ErrorPanel';
+import { FailureBoundary } from './FailureBoundary';
+
+export function FailurePanel({ onRetry }: { onRetry: () => void }) {
+  const t = useTranslate();
+  useEffect(hideSplash, []);
+  return <ErrorPanel reason={t('added.somethingWentWrong')} onRetry={onRetry} />;
+}
+
+/** The failed screen's own header, with its way back, has gone with it. */
+function FailedScreen({ onRetry }: { onRetry: () => void }) {
+  const { key } = useRoute();
+  const isFirst = useNavigation<NavigationProp<ParamListBase>>().getState().routes[0]?.key === key;
+  return (
+    <>
+      <HeaderContainer isBack={!isFirst} />
+      <FailurePanel onRetry={onRetry} />
+    </>
+  );
+}
+
+/** The `screenLayout` of every stack: what one screen fails to draw costs no other. */
+export const inBoundary = ({ children }: { children: ReactNode }) => (
+  <FailureBoundary renderFailure={(retry) => <FailedScreen onRetry={retry} />}>{children}</FailureBoundary>
+);
