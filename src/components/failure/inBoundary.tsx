@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 
 import { useTranslate } from '@/core/localeService';
@@ -16,17 +16,16 @@ export function FailurePanel({ onRetry }: { onRetry: () => void }) {
 
 /** The failed screen's own header, with its way back, has gone with it. */
 function FailedScreen({ onRetry }: { onRetry: () => void }) {
-  const { key } = useRoute();
-  const isFirst = useNavigation<NavigationProp<ParamListBase>>().getState().routes[0]?.key === key;
+  const navigation = useNavigation();
   return (
     <>
-      <HeaderContainer isBack={!isFirst} />
+      <HeaderContainer isBack={navigation.canGoBack()} />
       <FailurePanel onRetry={onRetry} />
     </>
   );
 }
 
-/** The `screenLayout` of every stack: what one screen fails to draw costs no other. */
+/** The `screenLayout` of the tabs and of every stack: what one screen fails to draw costs no other. */
 export const inBoundary = ({ children }: { children: ReactNode }) => (
   <FailureBoundary renderFailure={(retry) => <FailedScreen onRetry={retry} />}>{children}</FailureBoundary>
 );

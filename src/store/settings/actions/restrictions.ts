@@ -47,7 +47,7 @@ export const hideBannerForTechWork = () => ({ type: types.HIDE_BANNER_TECHNICAL_
 export const checkTradingZizAvailable = (): RequestThunk<boolean> => async (dispatch) => {
   dispatch({ type: types.CHECK_TRADING_ZIZ_AVAILABLE });
   const answer = await apiClient.get<boolean>('/v1/web/ziz/check-create-order');
-  if (answer.kind === 'success')
+  if (answer.kind === 'success' && answer.data !== undefined)
     dispatch({ type: types.CHECK_TRADING_ZIZ_AVAILABLE_SUCCESS, isTradingAvailable: toFlag(answer.data) });
   else if (answer.kind !== 'cancelled') dispatch({ type: types.CHECK_TRADING_ZIZ_AVAILABLE_FAIL });
   return answer;
