@@ -36,6 +36,12 @@ export const getCurrentRoute = (): Pick<Route<string>, 'name' | 'params'> | unde
 export const getActiveRouteNames = (): string[] =>
   activeNavigators().flatMap((state) => activeRoute(state)?.name ?? []);
 
+/** The key of the screen that the user sees. Its top tabs all count as that one screen. */
+export const getOpenScreen = (): string | undefined => {
+  const stacks = activeNavigators().filter(({ type }) => type === 'stack');
+  return activeRoute(stacks.at(-1))?.key;
+};
+
 const reset = (route: PartialState<NavigationState>['routes'][number]): void => {
   if (navigationRef.isReady()) navigationRef.resetRoot({ routes: [route] });
 };

@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { startTransition, useEffect, useState } from 'react';
 
+import { inBoundary } from '@/components/failure/inBoundary';
 import { adjustingNavigate } from '@/components/stack/adjustingNavigate';
 import { preloadScreens } from '@/components/stack/lazyScreen';
 import { useAppSelector } from '@/store/hooks';
@@ -43,6 +44,7 @@ export function TabsRoutes() {
       initialRouteName={firstTab}
       backBehavior="history"
       screenOptions={{ headerShown: false, lazy: !areDrawnAhead }}
+      screenLayout={inBoundary}
       tabBar={tabBar}
       UNSTABLE_router={firstScreenBelow}
     >

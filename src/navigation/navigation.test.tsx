@@ -2,11 +2,13 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer, type NavigationState, type PartialState } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
 
 import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
 import { createStack } from '@/components/stack/createStack';
 import * as service from '@/core/navigationService';
 import { type RouteName, routeParents, type ScreenProps } from '@/core/routes';
+import { createStore } from '@/createStore';
 
 // The application's tree with empty screens.
 const shown: Partial<Record<string, ScreenProps<RouteName>>> = {};
@@ -61,9 +63,11 @@ beforeEach(() => {
   // The navigation library warns that the wallet's tab and its first screen share a name.
   jest.spyOn(console, 'warn').mockImplementation();
   render(
-    <NavigationContainer ref={service.navigationRef}>
-      <Root />
-    </NavigationContainer>,
+    <Provider store={createStore()}>
+      <NavigationContainer ref={service.navigationRef}>
+        <Root />
+      </NavigationContainer>
+    </Provider>,
   );
   walk(service.showTabs);
 });

@@ -19,17 +19,17 @@ export const ownOrdersChannel = (list: OrdersList, userId: number | string, filt
 const passes = (order: ExchangeOrder, { pair, tradeType }: OrdersFilters) =>
   (!pair || order.pair === pair) && (!tradeType || order.type === Number(tradeType));
 
-/** The orders of a message, and the pair that they are all of; without a pair they are the whole list. */
+/** The orders of a message, and the pair that they are all of; without a pair they are the whole list. Null is none. */
 export function readOwnOrdersMessage(
   list: OrdersList,
   filters: OrdersFilters,
   data: unknown,
 ): { orders: ExchangeOrder[]; pair?: string } | undefined {
   if (hasOwnChannel(filters)) {
-    const orders = readOrders(data);
+    const orders = readOrders(data ?? undefined);
     return orders && { orders };
   }
   if (!isRecord(data)) return undefined;
-  const orders = readOrders(data[NAMES[list].member])?.filter((order) => passes(order, filters));
+  const orders = readOrders(data[NAMES[list].member] ?? undefined)?.filter((order) => passes(order, filters));
   return orders && { orders, pair: typeof data.pair === 'string' ? data.pair : undefined };
 }

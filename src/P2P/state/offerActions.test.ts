@@ -4,6 +4,7 @@ import { createStore } from '@/createStore';
 import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
 
 import { defaultMyOffersFilters, offerToForm } from '../rules/ownOffer';
+import { paymentTypesOf } from '../rules/paymentTypes';
 import { clearedFilters } from '../TradingOffers/filterRules';
 import { changeOfferCourse, changeOfferStatus, getMyOffers, getOfferDetail } from './myOffers/myOffersActions';
 import { selectIsMyOfferListStale, selectMyOffer, selectMyOfferList } from './myOffers/myOffersSelectors';
@@ -46,6 +47,22 @@ describe("the market's lists", () => {
 
     await store.dispatch(market.getTradingOffersBuy(2, 2, filters));
     expect(list()).toMatchObject({ offers: [{ id: 1 }, { id: 2 }, { id: 3 }], page: 2, lastPage: 2, hasFailed: false });
+  });
+
+  test('an offer whose lists come as objects with a gap reads like any other', async () => {
+    const store = storeOn('LTC');
+    const way = { payt_id: 21, payt_type_name: 'Debit card', payt_method: 2 };
+    const payment_types = { 2: { id: 2, name: 'Cards', types: { 3: way } }, 4: null };
+    const odd = { ...anOffer(), limit: '0', limit_order_sum: { 1: '400' }, limit_ccy: null, payment_types };
+    serve({ '/offer-list': success({ params: { list: { 5: odd }, max_page: 1 } }) });
+    await store.dispatch(market.getTradingOffersBuy(1, 2, filters));
+    const [offer] = selectOfferList(store.getState(), 2).offers;
+    expect(offer).toMatchObject({
+      limit: false,
+      limit_order_sum: [undefined, '400'],
+      limit_ccy: [undefined, undefined],
+    });
+    expect(paymentTypesOf(offer!)).toEqual([{ mathodId: 2, typeId: 21, name: 'Debit card' }]);
   });
 
   test('a page that comes after its coin was left stands nowhere', async () => {

@@ -72,7 +72,7 @@ export type P2POffer = {
 /** Why an offer could not be loaded; `reason` is in the service's words, if it gave any. */
 export type OfferFailure = { offerId: number; reason?: string };
 
-/** One page of a list, with its offers as the service has sent them. */
+/** One page of a list. */
 export type OfferPage = { list: P2POffer[]; page: number; lastPage: Numeric };
 
 export type OfferCurrency = { name: string; identify: string };

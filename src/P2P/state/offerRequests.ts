@@ -1,10 +1,12 @@
 // What the requests about the market's offers and about the user's own have in common.
-import { type Answer, fieldError, isRecord, isRecordList, type Rejection, serviceText } from '@/core/api/answer';
+import { type Answer, fieldError, isRecord, type Rejection, serviceText } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import type { Numeric } from '@/core/decimal';
+import { toRecords } from '@/core/helpers/toList';
 import { showRejection } from '@/store/showServiceError';
 
 import type { OfferFailure, P2POffer, PaymentFilters } from './offerRecords';
+import { readOffer } from './readOffer';
 
 export type OfferListReply = { list: P2POffer[]; max_page: Numeric };
 
@@ -16,15 +18,19 @@ export function picked<Value>(answer: Answer, pick: (payload: unknown) => unknow
 }
 
 export const memberOf = (payload: unknown, name: string) => (isRecord(payload) ? payload[name] : undefined);
-export const asRecordList = (value: unknown) => isRecordList(value) && value;
-export const asOfferList = (payload: unknown) => isRecordList(memberOf(payload, 'list')) && payload;
+export const asRecordList = (value: unknown) => toRecords(value) ?? false;
+
+export function asOfferList(payload: unknown): OfferListReply | false {
+  const list = toRecords<P2POffer>(memberOf(payload, 'list'));
+  return list ? { list: list.map(readOffer), max_page: memberOf(payload, 'max_page') as Numeric } : false;
+}
 
 /** Reads one offer, and cancels the read before it in the slot. */
 export async function readOneOffer(id: number, lang: string, slot: string): Promise<Answer<P2POffer>> {
   const answer = await apiClient.get('/v2/mobile/offer/offer', { id, lang }, { slot, id });
   return picked(answer, (payload) => {
     const offer = memberOf(payload, 'offer');
-    return Number(memberOf(offer, 'id')) === Number(id) && offer;
+    return Number(memberOf(offer, 'id')) === Number(id) && readOffer(offer as P2POffer);
   });
 }
 

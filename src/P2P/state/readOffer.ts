@@ -1,8 +1,22 @@
+import type { Numeric } from '@/core/decimal';
+import { toFlag } from '@/core/helpers/toFlag';
+import { toRecords } from '@/core/helpers/toList';
+
 import { partyName } from '../rules/dealRoles';
-import type { OfferStatus, OfferType, P2POffer } from './offerRecords';
+import type { OfferStatus, OfferType, P2POffer, P2PPaymentMethod, P2PPaymentType } from './offerRecords';
 
 const toCount = (value: unknown) => Number(value) || 0;
-const toFlag = (value: unknown) => toCount(value) !== 0;
+
+/** By their places, since a range without its lower end comes as an object that has only the upper one. */
+const toRange = (sent: [Numeric, Numeric] | null): [Numeric, Numeric] => [sent?.[0], sent?.[1]];
+
+const toMethods = (sent: P2POffer['payment_types'] | null) =>
+  Object.fromEntries(
+    Object.entries(sent ?? {}).map(([key, method]): [string, P2PPaymentMethod] => [
+      key,
+      { ...method, types: toRecords<P2PPaymentType>(method?.types) ?? [] },
+    ]),
+  );
 
 /** Gives an offer of the service its one form: numbers and flags may come as texts, and null stands for nothing. */
 export const readOffer = (sent: P2POffer): P2POffer => ({
@@ -24,9 +38,9 @@ export const readOffer = (sent: P2POffer): P2POffer => ({
   is_hidden: toFlag(sent.is_hidden),
   send_favorite: toFlag(sent.send_favorite),
   limit: toFlag(sent.limit),
-  limit_order_sum: sent.limit_order_sum ?? [],
-  limit_ccy: sent.limit_ccy ?? [],
+  limit_order_sum: toRange(sent.limit_order_sum),
+  limit_ccy: toRange(sent.limit_ccy),
   limit_data: sent.limit_data ?? {},
-  payment_types: sent.payment_types ?? {},
+  payment_types: toMethods(sent.payment_types),
   rules: sent.rules ?? '',
 });

@@ -9,6 +9,7 @@ import {
 } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { toPlain } from '@/core/decimal';
+import { toFlag } from '@/core/helpers/toFlag';
 import { translate } from '@/core/localeService';
 import { reportUnknownOutcome } from '@/store/app/unknownOutcomes';
 import { selectLang } from '@/store/selectors';
@@ -84,7 +85,7 @@ export const confirmTransactionWithPin =
 
     if (answer.kind === 'success') {
       dispatch({ type: types.CONFIRM_TRANSACTION_WITH_PIN_SUCCESS });
-      outcomes.onSuccess(Boolean(answer.params?.showModal));
+      outcomes.onSuccess(toFlag(answer.params?.showModal));
       return answer;
     }
 

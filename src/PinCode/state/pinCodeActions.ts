@@ -2,6 +2,7 @@ import { type Answer, errorsOf, errorText, isRejected, LOCKED_OUT_CODE, type Rej
 import { apiClient } from '@/core/api/apiClient';
 import { getDeviceInfo } from '@/core/appHelpers';
 import { deviceStorage } from '@/core/deviceStorage';
+import { toFlag } from '@/core/helpers/toFlag';
 import { toId } from '@/core/helpers/toId';
 import { translate } from '@/core/localeService';
 import { navigate, showSignIn, showTabs } from '@/core/navigationService';
@@ -112,11 +113,11 @@ const completeSignIn =
     showTabs();
     dispatch(changeAuthorized(true));
     dispatch({ type: types.LOGIN_WITH_PINCODE_SUCCESS });
-    dispatch(setHasCodeWord(Boolean(admission.isUserHasCodeWord)));
+    dispatch(setHasCodeWord(toFlag(admission.isUserHasCodeWord)));
     if (admission.isUserHasPushToken !== selectPushToken(getState())) void dispatch(setPushTokenOnServer());
     const lang = selectLang(getState());
     if (admission.deviceLanguage !== lang) void dispatch(setLanguageOnServer(lang));
-    dispatch(setSupportPushInStore(Boolean(admission.enablePush)));
+    dispatch(setSupportPushInStore(toFlag(admission.enablePush)));
     dispatch(runDeeplinkCallback());
   };
 

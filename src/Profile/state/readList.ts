@@ -1,5 +1,7 @@
-import { isRecord, isRecordList } from '@/core/api/answer';
+import { isRecord } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
+import { toRecords } from '@/core/helpers/toList';
+import { ask } from '@/store/ask';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk, RootAction } from '@/store/types';
 
@@ -16,12 +18,12 @@ type Reading<Entry> = {
 export const readList =
   <Entry>({ path, member, request, success, fail }: Reading<Entry>) =>
   (): RequestThunk =>
-  async (dispatch, getState) => {
-    dispatch(request);
-    const answer = await apiClient.get(path, { lang: selectLang(getState()) }, { slot: `profile ${path}` });
-    if (answer.kind === 'cancelled') return answer;
-    const reply = answer.kind === 'success' ? answer.params : undefined;
-    const entries = member && isRecord(reply) ? reply[member] : reply;
-    dispatch(isRecordList(entries) ? success(entries as Entry[]) : fail);
-    return answer;
-  };
+    ask((getState) => ({
+      start: request,
+      send: () => apiClient.get(path, { lang: selectLang(getState()) }, { slot: `profile ${path}` }),
+      success: ({ params }) => {
+        const entries = toRecords<Entry>(member && isRecord(params) ? params[member] : params);
+        return entries && success(entries);
+      },
+      fail: () => fail,
+    }));

@@ -1,4 +1,5 @@
 import { type Answer, isRejected } from '@/core/api/answer';
+import { toFlag } from '@/core/helpers/toFlag';
 import { get2FA } from '@/P2P/state';
 import { showMissingAnswer } from '@/store/showServiceError';
 import type { AppThunk } from '@/store/types';
@@ -12,7 +13,7 @@ export const hasSwitchedUnheard =
   async (dispatch) => {
     if (!isRejected(answer)) return false;
     const factors = await dispatch(get2FA());
-    const hasSwitched = factors.kind === 'success' && Boolean(factors.params?.ga) === isOn;
+    const hasSwitched = factors.kind === 'success' && toFlag(factors.params?.ga) === isOn;
     if (!hasSwitched && factors.kind !== 'cancelled') showMissingAnswer(answer);
     return hasSwitched;
   };

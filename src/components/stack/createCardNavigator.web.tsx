@@ -8,11 +8,12 @@ import type { RouteParams } from '@/core/routes';
 import { outOfSight } from './outOfSight.web';
 
 /** Shows the top card. Those below it stay mounted. */
-function CardNavigator({ initialRouteName, children, UNSTABLE_router }: NativeStackNavigatorProps) {
+function CardNavigator({ initialRouteName, children, screenLayout, UNSTABLE_router }: NativeStackNavigatorProps) {
   const backgroundColor = useTheme().colors.background;
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, {
     initialRouteName,
     children,
+    screenLayout,
     UNSTABLE_router,
   });
 

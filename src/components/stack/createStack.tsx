@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import type { RouteName } from '@/core/routes';
 
+import { inBoundary } from '../failure/inBoundary';
 import { adjustingNavigate } from './adjustingNavigate';
 import { createCardNavigator } from './createCardNavigator';
 
@@ -23,6 +24,7 @@ export const createStack = () => {
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
+      screenLayout={inBoundary}
       UNSTABLE_router={returningRouter}
     >
       {children}

@@ -19,9 +19,6 @@ export const TECHNICAL_WORK_CODE = 666;
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** A list in which no entry is a hole or a plain value, so that reducers and rows may read its entries' fields. */
-export const isRecordList = (value: unknown): boolean => Array.isArray(value) && value.every(isRecord);
-
 /** A refusal or a failure: what ends a busy state with a `_FAIL` action. */
 export const isRejected = (answer: Answer): answer is Rejection =>
   answer.kind === 'refusal' || answer.kind === 'failure';

@@ -1,3 +1,4 @@
+import { getOpenScreen } from '../navigationService';
 import { tokens } from '../secrets/tokens';
 import type { Answer } from './answer';
 import { type Fields, formEntries, type Query } from './form';
@@ -47,18 +48,26 @@ const read = async (request: Request, token?: string): Promise<Answer> => {
   return account && account !== currentAccount() ? { kind: 'cancelled' } : answer;
 };
 
-const write = async (request: Request): Promise<Answer> => {
+const write = async (request: Request, isWanted?: () => boolean): Promise<Answer> => {
   const [account, session] = [currentAccount(), tokens.session()];
-  const answer = await sendAuthorized(request);
+  const answer = await sendAuthorized(request, isWanted);
   // Who is only asked for the PIN again still learns what came of it; the next user does not.
   const hasAccountLeft = account && account !== currentAccount() && session !== tokens.session();
   return hasAccountLeft ? { kind: 'cancelled' } : answer;
 };
 
+/** Who has left the screen, or has waited so long, counts a payment that waits for its token as given up. */
+const PATIENCE_MS = 30_000;
+
+const untilGivenUp = (): (() => boolean) => {
+  const [screen, start] = [getOpenScreen(), Date.now()];
+  return () => screen === getOpenScreen() && Date.now() - start < PATIENCE_MS;
+};
+
 const payOnce = (request: Request): Promise<Answer> => {
   // Not by the session, which a PIN that is asked for meanwhile begins anew.
   const key = JSON.stringify([currentAccount(), request.path, request.params, formEntries(request.fields ?? {})]);
-  const payment = runningPayments.get(key) ?? write(request).finally(() => runningPayments.delete(key));
+  const payment = runningPayments.get(key) ?? write(request, untilGivenUp()).finally(() => runningPayments.delete(key));
   runningPayments.set(key, payment);
   return payment;
 };

@@ -41,7 +41,7 @@ export type AppAction = ActionOf<
     GET_CURRENCY_SUCCESS: { currencies: BySide<FiatCurrency> };
     GET_COUNTRY_SUCCESS: { countries: BySide<OfferCountry> };
     SET_HAS_CODE_WORD: { hasCodeWord: boolean };
-    CHECK_CODE_WORD_ENABLED_SUCCESS: { codeWordCheckEnabled?: boolean };
+    CHECK_CODE_WORD_ENABLED_SUCCESS: { codeWordCheckEnabled: boolean };
     CHANGE_PUSH_NOTIFICATION_NEWS_MODAL: {
       visiblePushNotificationNewsModal: boolean;
       notificationText: string;

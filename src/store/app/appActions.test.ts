@@ -59,7 +59,7 @@ test('the late currencies of the coin before do not replace those of the chosen 
   await store.dispatch(getCurrency());
   late.release(success({ params: { buy: [{ identify: 'USD' }] } }));
   await first;
-  expect(store.getState().app.currencies).toEqual({ buy: [{ identify: 'EUR' }] });
+  expect(store.getState().app.currencies).toEqual({ buy: [{ identify: 'EUR' }], sale: [] });
 });
 
 test('a new code word goes out as one envelope of the trimmed word in lower case', async () => {

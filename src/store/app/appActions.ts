@@ -1,13 +1,16 @@
-import { type Answer, isOutcomeUnknown, isRecord, isRecordList, isRejected, serviceText } from '@/core/api/answer';
+import { type Answer, isOutcomeUnknown, isRecord, serviceText } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { compareVersionsApp } from '@/core/appHelpers';
 import { codeWordKey } from '@/core/config';
+import { toFlag } from '@/core/helpers/toFlag';
+import { toRecords } from '@/core/helpers/toList';
 import { translate } from '@/core/localeService';
 import { restart } from '@/core/navigationService';
 import { encryptAESValue } from '@/core/secrets/encryptAESValue';
 import { RootToast, Toast } from '@/core/toast';
 import { device } from '@/platform/device';
 
+import { ask } from '../ask';
 import { selectLang } from '../selectors';
 import { showRejection, showServiceError } from '../showServiceError';
 import type { RequestThunk, RootState } from '../types';
@@ -39,9 +42,11 @@ export const getPaymentMethods = (): RequestThunk<PaymentMethodGroup[]> => async
     { lang: selectLang(getState()) },
     { slot: 'app/paymentMethods' },
   );
-  if (answer.kind === 'success' && isRecordList(answer.params))
-    dispatch({ type: types.GET_PAYMENT_METHODS_SUCCESS, paymentMethods: answer.params });
-  else if (answer.kind === 'failure') dispatch({ type: types.GET_PAYMENT_METHODS_FAIL });
+  const groups = answer.kind === 'success' && toRecords<PaymentMethodGroup>(answer.params);
+  if (groups) {
+    const paymentMethods = groups.map((group) => ({ ...group, paymentTypes: toRecords(group.paymentTypes) ?? [] }));
+    dispatch({ type: types.GET_PAYMENT_METHODS_SUCCESS, paymentMethods });
+  } else if (answer.kind === 'failure') dispatch({ type: types.GET_PAYMENT_METHODS_FAIL });
   return answer;
 };
 
@@ -53,14 +58,18 @@ const getForCoin = <Entry>(path: string, slot: string, state: RootState) =>
     { slot },
   );
 
-const isBySide = (lists: BySide<unknown> | undefined) =>
-  Boolean(lists) && [lists?.buy ?? [], lists?.sale ?? []].every(isRecordList);
+/** Undefined for what holds no such lists. */
+function readBySide<Entry>(answer: Answer<BySide<Entry>>): BySide<Entry> | undefined {
+  if (answer.kind !== 'success' || !answer.params) return undefined;
+  const [buy, sale] = [toRecords<Entry>(answer.params.buy ?? null), toRecords<Entry>(answer.params.sale ?? null)];
+  return buy && sale && { buy, sale };
+}
 
 export const getCurrency = (): RequestThunk<BySide<FiatCurrency>> => async (dispatch, getState) => {
   dispatch({ type: types.GET_CURRENCY_REQUEST });
   const answer = await getForCoin<FiatCurrency>('/v2/mobile/p2p/active-currency', 'app/currencies', getState());
-  if (answer.kind === 'success' && isBySide(answer.params))
-    dispatch({ type: types.GET_CURRENCY_SUCCESS, currencies: answer.params });
+  const currencies = readBySide(answer);
+  if (currencies) dispatch({ type: types.GET_CURRENCY_SUCCESS, currencies });
   else if (answer.kind === 'failure') dispatch({ type: types.GET_CURRENCY_FAIL });
   return answer;
 };
@@ -68,8 +77,8 @@ export const getCurrency = (): RequestThunk<BySide<FiatCurrency>> => async (disp
 export const getCountry = (): RequestThunk<BySide<OfferCountry>> => async (dispatch, getState) => {
   dispatch({ type: types.GET_COUNTRY_REQUEST });
   const answer = await getForCoin<OfferCountry>('/v2/mobile/p2p/active-country', 'app/countries', getState());
-  if (answer.kind === 'success' && isBySide(answer.params))
-    dispatch({ type: types.GET_COUNTRY_SUCCESS, countries: answer.params });
+  const countries = readBySide(answer);
+  if (countries) dispatch({ type: types.GET_COUNTRY_SUCCESS, countries });
   else if (answer.kind === 'failure') dispatch({ type: types.GET_COUNTRY_FAIL });
   return answer;
 };
@@ -77,16 +86,17 @@ export const getCountry = (): RequestThunk<BySide<OfferCountry>> => async (dispa
 export const setHasCodeWord = (hasCodeWord: boolean) => ({ type: types.SET_HAS_CODE_WORD, hasCodeWord });
 
 export const checkCodeWordEnabled = (): RequestThunk => async (dispatch) => {
-  dispatch({ type: types.CHECK_CODE_WORD_ENABLED });
-  const answer = await apiClient.get<{ codeWordCheckEnabled?: boolean } | undefined>(
-    '/v2/mobile/profilesecurity/is-check-code-word-enabled',
+  const answer = await dispatch(
+    ask<{ codeWordCheckEnabled?: boolean } | undefined>(() => ({
+      start: { type: types.CHECK_CODE_WORD_ENABLED },
+      send: () => apiClient.get('/v2/mobile/profilesecurity/is-check-code-word-enabled'),
+      success: ({ params }) => ({
+        type: types.CHECK_CODE_WORD_ENABLED_SUCCESS,
+        codeWordCheckEnabled: toFlag(params?.codeWordCheckEnabled),
+      }),
+      fail: () => ({ type: types.CHECK_CODE_WORD_ENABLED_FAIL }),
+    })),
   );
-  if (answer.kind === 'success')
-    dispatch({
-      type: types.CHECK_CODE_WORD_ENABLED_SUCCESS,
-      codeWordCheckEnabled: answer.params?.codeWordCheckEnabled,
-    });
-  else if (isRejected(answer)) dispatch({ type: types.CHECK_CODE_WORD_ENABLED_FAIL });
   showServiceError(answer);
   return answer;
 };

@@ -77,7 +77,7 @@ export function AppReducers(state = initialAppState, action: AppAction): AppStat
     case types.CHECK_CODE_WORD_ENABLED_FAIL:
       return { ...state, codeWordCheckEnabled: false };
     case types.CHECK_CODE_WORD_ENABLED_SUCCESS:
-      return { ...state, codeWordCheckEnabled: Boolean(action.codeWordCheckEnabled) };
+      return { ...state, codeWordCheckEnabled: action.codeWordCheckEnabled };
 
     case types.GENERATE_TWO_FA:
       return { ...state, loadingGenerateTwoFa: true };

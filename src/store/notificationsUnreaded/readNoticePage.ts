@@ -1,12 +1,10 @@
 import { type Answer, isRecord } from '@/core/api/answer';
 import { parseDate, toServiceDate } from '@/core/dates';
 import { toId } from '@/core/helpers/toId';
+import { toRecords } from '@/core/helpers/toList';
 import { toText } from '@/core/helpers/toText';
 
 import type { NotificationRecord, UnreadNotificationsPage } from './records';
-
-const areNotices = (list: unknown) =>
-  Array.isArray(list) && list.every((notice) => isRecord(notice) && !isRecord(notice.body));
 
 function toDateText(date: unknown): string {
   const instant = typeof date === 'number' ? parseDate(date) : undefined;
@@ -23,6 +21,7 @@ export const toNotice = (sent: NotificationRecord): NotificationRecord => ({
 
 /** The page of notices that an answer holds; undefined when it holds none that can be shown. */
 export function readNoticePage(answer: Answer<UnreadNotificationsPage>): UnreadNotificationsPage | undefined {
-  if (answer.kind !== 'success' || !answer.params || !areNotices(answer.params.list ?? [])) return undefined;
-  return { ...answer.params, list: answer.params.list?.map(toNotice) };
+  if (answer.kind !== 'success' || !answer.params) return undefined;
+  const list = toRecords<NotificationRecord>(answer.params.list ?? null);
+  return list?.some(({ body }) => isRecord(body)) ? undefined : list && { ...answer.params, list: list.map(toNotice) };
 }

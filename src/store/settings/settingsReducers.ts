@@ -1,4 +1,6 @@
 import { removeDuplicate } from '@/core/appHelpers';
+import { toFlag } from '@/core/helpers/toFlag';
+import { toList } from '@/core/helpers/toList';
 
 import type { Moratorium } from './records';
 import { type SettingsAction, settingsActionTypes as types } from './settingsActionTypes';
@@ -9,7 +11,7 @@ const signedOut = { isAuthorized: false, isSigningOut: false, userId: null, isFa
 const moratoriumFields = (isMoratorium: boolean, { dateEnd, moratoriumReasons }: Moratorium) => ({
   isMoratorium,
   endMoratoriumDate: dateEnd || null,
-  moratoriumReasons: Array.isArray(moratoriumReasons) ? moratoriumReasons.map(Number) : [],
+  moratoriumReasons: toList(moratoriumReasons)?.map(Number) ?? [],
 });
 
 export function SettingsReducers(state = initialSettingsState, action: SettingsAction): SettingsState {
@@ -47,7 +49,7 @@ export function SettingsReducers(state = initialSettingsState, action: SettingsA
     case types.CHECK_MORATORIUM_FROM_SOCKET: {
       const { moratorium, date_moratorium: dateEnd, moratoriumReasons } = action.message.data ?? {};
       if (moratorium === undefined) return state;
-      return { ...state, ...moratoriumFields(Boolean(moratorium), { dateEnd, moratoriumReasons }) };
+      return { ...state, ...moratoriumFields(toFlag(moratorium), { dateEnd, moratoriumReasons }) };
     }
     case types.CHANGE_IS_MORATORIUM:
       return { ...state, isMoratorium: action.isMoratorium };

@@ -10,6 +10,7 @@ import {
 import { apiClient } from '@/core/api/apiClient';
 import { getDeviceId, getDeviceInfo, getHashCash } from '@/core/appHelpers';
 import { deviceStorage } from '@/core/deviceStorage';
+import { toFlag } from '@/core/helpers/toFlag';
 import { navigate } from '@/core/navigationService';
 import { setHasCodeWord } from '@/store/app/appActions';
 import { selectLang } from '@/store/selectors';
@@ -74,8 +75,8 @@ const keepSignIn =
   async (dispatch) => {
     await dispatch(rememberEmail(email));
     await deviceStorage.removeItem('isForgotPIN');
-    dispatch(setHasCodeWord(!!reply.isUserHasCodeWord));
-    if (await dispatch(keepSession(reply))) dispatch(setSupportPushInStore(!!reply.enablePush));
+    dispatch(setHasCodeWord(toFlag(reply.isUserHasCodeWord)));
+    if (await dispatch(keepSession(reply))) dispatch(setSupportPushInStore(toFlag(reply.enablePush)));
   };
 
 const attempt =
@@ -118,8 +119,8 @@ export const login =
       dispatch({ type: types.LOGIN_SUCCESS });
       onSuccess({
         paperCodeNum: payload.selected2FA === 'paperCode' ? (number ?? null) : null,
-        isSecurity: !!securityCode,
-        isHasPinCode: !!isUserHasPin,
+        isSecurity: toFlag(securityCode),
+        isHasPinCode: toFlag(isUserHasPin),
       });
     } else if (answer.kind === 'failure') {
       const fieldErrors = fieldErrorsOf(answer);

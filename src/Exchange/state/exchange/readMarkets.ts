@@ -1,10 +1,11 @@
 // The service's market answers, turned into the records of the store.
 import { divide, multiply, type Numeric, toPlain } from '@/core/decimal';
+import { toRecords } from '@/core/helpers/toList';
 
 import type { ChartBar, ExchangePair, FiatRates, PairStatistics } from '../records';
 
 type SentPair = Pick<ExchangePair, 'id' | 'pair' | 'percent' | 'price'> & { name: string; sum: Numeric };
-export type SentPairs = { statistic: (SentPair | null)[]; favorite?: ({ name?: string } | null)[] | null };
+export type SentPairs = { statistic: SentPair[]; favorite?: { name?: string }[] } | null;
 
 export type SentPrice = { price?: Numeric; percent?: Numeric };
 export type SentDay = { low?: Numeric; hight?: Numeric; volume?: Numeric };
@@ -14,14 +15,15 @@ export type SentStatistics = { period?: ({ current?: SentPrice | null } & SentPe
 /** `d` is the start of the candle in seconds. */
 export type SentBar = Partial<Record<'d' | 'o' | 'h' | 'l' | 'c' | 'v', Numeric>>;
 
-const isPair = (row: SentPair | null): row is SentPair => typeof row?.name === 'string' && typeof row.pair === 'string';
+const isPair = ({ name, pair }: SentPair) => typeof name === 'string' && typeof pair === 'string';
 
-/** The most traded first; a pair whose volume has no price counts as not traded. */
-export function readPairs({ statistic, favorite }: SentPairs, { USD }: FiatRates): ExchangePair[] {
-  const favorites = new Set([favorite].flat().map((entry) => String(entry?.name).toUpperCase()));
+/** The most traded first; a pair whose volume has no price counts as not traded. Undefined for what is no list. */
+export function readPairs(sent: SentPairs, { USD }: FiatRates): ExchangePair[] | undefined {
+  const starred = toRecords<{ name?: string }>(sent?.favorite) ?? [];
+  const favorites = new Set(starred.map(({ name }) => String(name).toUpperCase()));
 
-  return statistic
-    .filter(isPair)
+  return toRecords<SentPair>(sent?.statistic)
+    ?.filter(isPair)
     .map(({ id, name, pair, percent, price, sum }) => {
       const [mainCurrency = '', minorCurrency = ''] = name.split('/');
       const volInBTC = Number(divide(multiply(sum, USD?.[mainCurrency]), USD?.BTC));

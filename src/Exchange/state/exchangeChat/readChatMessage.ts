@@ -1,4 +1,5 @@
 import { isRecord } from '@/core/api/answer';
+import { toFlag } from '@/core/helpers/toFlag';
 import { toId } from '@/core/helpers/toId';
 import { toText } from '@/core/helpers/toText';
 
@@ -15,7 +16,7 @@ export function readChatMessage(sent: unknown): ExchangeChatMessage | undefined 
     user_name: toText(sent.user_name),
     message: toText(sent.message),
     create_time: toText(sent.create_time),
-    support: Number(sent.support) === 1,
-    online: Number(sent.online) === 1,
+    support: toFlag(sent.support),
+    online: toFlag(sent.online),
   };
 }

@@ -1,10 +1,12 @@
 import { isRecord } from '@/core/api/answer';
 import { type Numeric, toPlain } from '@/core/decimal';
+import { toFlag } from '@/core/helpers/toFlag';
 import { toId } from '@/core/helpers/toId';
+import { toList } from '@/core/helpers/toList';
+import { toText } from '@/core/helpers/toText';
 
 import type { ExchangeOrder } from '../records';
 
-const text = (value: unknown) => (typeof value === 'string' ? value : '');
 const amount = (value: unknown) => toPlain(value as Numeric);
 
 function readOrder(sent: unknown): ExchangeOrder[] {
@@ -15,21 +17,20 @@ function readOrder(sent: unknown): ExchangeOrder[] {
     {
       id,
       type: Number(sent.type) === 1 ? 1 : 2,
-      pair: text(sent.pair),
-      pairName: text(sent.pairName),
+      pair: toText(sent.pair),
+      pairName: toText(sent.pairName),
       sum: amount(sent.sum),
       balance: amount(sent.balance),
       price: amount(sent.price),
       price_sum: amount(sent.price_sum),
       commission: amount(sent.commission),
-      hide: Number(sent.hide) === 1,
-      time: text(sent.time),
-      ord_create_time: text(sent.ord_create_time),
+      hide: toFlag(sent.hide),
+      time: toText(sent.time),
+      ord_create_time: toText(sent.ord_create_time),
       status: toId(sent.status),
     },
   ];
 }
 
 /** The orders of an answer or a message, whose numbers may come as texts. Undefined for what is no list. */
-export const readOrders = (sent: unknown): ExchangeOrder[] | undefined =>
-  Array.isArray(sent) ? sent.flatMap(readOrder) : undefined;
+export const readOrders = (sent: unknown): ExchangeOrder[] | undefined => toList(sent)?.flatMap(readOrder);

@@ -1,4 +1,5 @@
 import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
+import { toFlag } from '@/core/helpers/toFlag';
 
 import { partyName, rolesInDeal } from '../../rules/dealRoles';
 import { dealStatuses } from '../../rules/dealStatus';
@@ -19,8 +20,6 @@ function partyOf({ users }: DealRecord, id: number) {
   };
 }
 
-const isMarked = (marker: unknown) => !!marker && (typeof marker !== 'object' || Object.keys(marker).length > 0);
-
 /** A deal as one of its parties sees it. Undefined for anybody else. */
 export function dealView(dealId: number, record: DealRecord, viewerId: number | null) {
   const { order, users } = record;
@@ -39,7 +38,7 @@ export function dealView(dealId: number, record: DealRecord, viewerId: number | 
     amount: trimSeparator(order.ccy_sum, countDigitsForCcy(order.crypto_cur)),
     paymentMethod: paymentType?.payt_method,
     paymentName: paymentType?.payt_type_name ?? '',
-    hasReviewed: isMarked(iBuyer ? order.buyer_review : order.seller_review),
+    hasReviewed: toFlag(iBuyer ? order.buyer_review : order.seller_review),
     mustPayByBank:
       iBuyer && order.status === dealStatuses.AWAITING_PAYMENT && Number(paymentType?.payt_method) === BANK_TRANSFER,
   };

@@ -81,6 +81,7 @@ export function ChatReducers(state = initialChatState, action: ChatAction): Chat
     case types.TAKE_UNSENT_TEXT:
       return { ...state, unsentTexts: { ...state.unsentTexts, [action.dealId]: undefined } };
     case types.GET_NEW_MESSAGE_FROM_SOCKET:
+      if (state.messages.some((held) => isSameMessage(held, action.message))) return state;
       return { ...state, messages: [...state.messages, action.message], isFeedSilent: false, isEchoDue: false };
     default:
       return state;

@@ -1,28 +1,37 @@
-import { type Answer, isRecordList } from '@/core/api/answer';
+import type { Answer } from '@/core/api/answer';
 import { removeDuplicate } from '@/core/appHelpers';
 import type { Numeric } from '@/core/decimal';
+import { toFlag } from '@/core/helpers/toFlag';
+import { toRecords } from '@/core/helpers/toList';
 
 import type { DealListItem, DealStatus, DealType } from './dealRecords';
 
 /** The service writes ids and codes as numbers or as texts. */
-export const withNumericTerms = <Terms extends Pick<DealListItem, 'type' | 'status' | 'offer_user_id'>>(
+export const readTerms = <Terms extends Pick<DealListItem, 'type' | 'status' | 'offer_user_id' | 'payment_method'>>(
   terms: Terms,
 ): Terms => ({
   ...terms,
+  payment_method: { ...terms.payment_method, type: { ...terms.payment_method?.type } },
   type: Number(terms.type) as DealType,
   status: Number(terms.status) as DealStatus,
   offer_user_id: Number(terms.offer_user_id),
 });
 
-const toListItem = (entry: DealListItem): DealListItem => ({
-  ...withNumericTerms(entry),
+/** The parties by their ids. PHP writes a list of nobody as an empty array. */
+export const readParties = <Party extends { online: boolean }>(users: Record<string, Party> | null) =>
+  Object.fromEntries(
+    Object.entries(users ?? {}).map(([id, party]) => [id, { ...party, online: toFlag(party?.online) }]),
+  );
+
+const readListItem = (entry: DealListItem): DealListItem => ({
+  ...readTerms(entry),
   id: Number(entry.id),
-  users: { ...entry.users },
+  users: readParties(entry.users),
 });
 
 /** A list with one more page. Deals move between pages while the user reads, and an empty page ends the list. */
 export const joinDealPage = (held: DealListItem[], entries: DealListItem[], page: number, lastPage: Numeric) => ({
-  list: removeDuplicate(held, entries.map(toListItem), 'id'),
+  list: removeDuplicate(held, entries, 'id'),
   lastPage: (entries.length > 0 && Number(lastPage)) || page,
 });
 
@@ -40,8 +49,9 @@ export async function readDealPages<Reply extends PageReply>(
   const list: DealListItem[] = [];
   for (let page = first; ; page++) {
     const answer = await get(page);
-    if (answer.kind !== 'success' || !answer.params || !isRecordList(answer.params.list)) return { answer };
-    const { list: entries, max_page, maxPage = max_page ?? page } = answer.params;
+    const entries = answer.kind === 'success' && toRecords(answer.params?.list)?.map(readListItem);
+    if (!entries) return { answer };
+    const { max_page, maxPage = max_page ?? page } = answer.params ?? {};
     list.push(...entries);
     if (page >= last || page >= Number(maxPage) || entries.length === 0)
       return { answer, found: { list, lastPage: maxPage, page } };

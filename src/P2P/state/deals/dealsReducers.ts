@@ -120,12 +120,11 @@ function reduceLists(state: DealsState, action: DealsAction): DealsState {
     }
     case types.GET_MY_DEALS_SUCCESS: {
       const { list, page, lastPage, isWhole } = action;
-      if (state.listCoin === null) return state;
       const joined = joinDealPage(isWhole ? [] : state.list, list, page, lastPage);
       return { ...state, ...joined, page, isLoading: false, hasListFailed: false };
     }
     case types.GET_MY_DEALS_FAIL:
-      return { ...state, isLoading: false, hasListFailed: state.listCoin !== null };
+      return { ...state, isLoading: false, hasListFailed: true };
 
     case types.GET_ORDERS_WITH_UNREADED_MESSAGES:
       return {

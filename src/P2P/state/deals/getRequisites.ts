@@ -1,5 +1,5 @@
-import { isRecordList } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
+import { toRecords } from '@/core/helpers/toList';
 import type { Requisite } from '@/Settings/state';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
@@ -16,8 +16,9 @@ export const getRequisites = (): RequestThunk<Reply> => async (dispatch, getStat
     { lang: selectLang(getState()) },
     { slot: 'deals.requisites' },
   );
-  if (answer.kind === 'success' && answer.params && isRecordList(answer.params.list)) {
-    const requisites = answer.params.list.map((requisite) => ({ ...requisite, id: Number(requisite.id) }));
+  const list = answer.kind === 'success' && toRecords<Requisite>(answer.params?.list);
+  if (list) {
+    const requisites = list.map((requisite) => ({ ...requisite, id: Number(requisite.id) }));
     dispatch({ type: types.GET_REQUISITES_SUCCESS, requisites });
   } else if (answer.kind !== 'cancelled') {
     dispatch({ type: types.GET_REQUISITES_FAIL });

@@ -1,5 +1,4 @@
 import type { MyOffersFilters, OfferFailure, P2POffer } from '../offerRecords';
-import { readOffer } from '../readOffer';
 import {
   type TradingOffersAction,
   tradingOffersActionTypes as market,
@@ -62,7 +61,7 @@ export function MyOffeers(state = initialMyOffersState, action: MyOffersAction |
         isLoading: false,
         isLoadingList: false,
         hasListFailed: false,
-        list: [...(action.page === 1 ? [] : state.list), ...action.list.map(readOffer)],
+        list: [...(action.page === 1 ? [] : state.list), ...action.list],
         page: action.page,
         lastPage: Number(action.lastPage) || 0,
       };
@@ -81,7 +80,7 @@ export function MyOffeers(state = initialMyOffersState, action: MyOffersAction |
         offerFailure: null,
       };
     case types.GET_OFFER_DETAIL_SUCCESS:
-      return { ...state, isLoading: false, offer: readOffer(action.offer) };
+      return { ...state, isLoading: false, offer: action.offer };
     case types.GET_OFFER_DETAIL_FAIL:
       return { ...state, isLoading: false, offer: null, offerFailure: action.failure };
 

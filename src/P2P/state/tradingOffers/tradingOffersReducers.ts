@@ -12,7 +12,6 @@ import type {
   P2PPaymentMethod,
 } from '../offerRecords';
 import type { MarketPrice } from '../p2p/p2pRecords';
-import { readOffer } from '../readOffer';
 import { type TradingOffersAction, tradingOffersActionTypes as types } from './tradingOffersActionTypes';
 
 export type Dictionaries = {
@@ -102,8 +101,7 @@ const initialTradingOffersState: TradingOffersState = {
   isLoadingP2P: false,
 };
 
-const joined = (held: P2POffer[], { list, page }: OfferPage) =>
-  removeDuplicate(page === 1 ? [] : held, list.map(readOffer), 'id');
+const joined = (held: P2POffer[], { list, page }: OfferPage) => removeDuplicate(page === 1 ? [] : held, list, 'id');
 
 export function TradingOffers(state = initialTradingOffersState, action: TradingOffersAction): TradingOffersState {
   const changed = (fields: Partial<TradingOffersState>) => ({ ...state, ...fields });
@@ -151,7 +149,7 @@ export function TradingOffers(state = initialTradingOffersState, action: Trading
     case types.GET_OFFER_DETAIL_REQUEST:
       return changed(action.loading ? { isLoading: false } : { isLoading: true, offer: null, offerFailure: null });
     case types.GET_OFFER_DETAIL_SUCCESS:
-      return changed({ isLoading: false, offer: readOffer(action.offer) });
+      return changed({ isLoading: false, offer: action.offer });
     case types.GET_OFFER_DETAIL_FAIL:
       return changed({ isLoading: false, offer: null, offerFailure: action.failure });
 

@@ -1,8 +1,11 @@
-import { errorsOf, isOutcomeUnknown, isRecordList, isRejected } from '@/core/api/answer';
+import { errorsOf, isOutcomeUnknown, isRejected } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
+import { toFlag } from '@/core/helpers/toFlag';
+import { toRecords } from '@/core/helpers/toList';
 import { toText } from '@/core/helpers/toText';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
+import { ask } from '@/store/ask';
 import { selectLang } from '@/store/selectors';
 import { showRejection } from '@/store/showServiceError';
 import type { RequestThunk } from '@/store/types';
@@ -16,19 +19,24 @@ const toEntry = (entry: KelmAddressEntry): KelmAddressEntry => ({
   address: toText(entry.address),
   wallet_zor: toText(entry.wallet_zor),
   bonus_level: Number(entry.bonus_level) || 0,
+  is_trusted: toFlag(entry.is_trusted),
+  is_on_kelm: toFlag(entry.is_on_kelm),
+  selected: toFlag(entry.selected),
 });
 
 const announce = (message = translate('integrationKelmClub.dataUpdatedSuccessfully')) =>
   Toast.show({ message, type: 'success' });
 
-export const getKelmAddreses = (): RequestThunk<KelmAddressEntry[]> => async (dispatch) => {
-  dispatch({ type: types.GET_KELM_ADDRESSES });
-  const answer = await apiClient.get<KelmAddressEntry[]>('/v2/mobile/kelm/zor-address-list', {}, { slot: 'club.list' });
-  if (answer.kind === 'success' && isRecordList(answer.params))
-    dispatch({ type: types.GET_KELM_ADDRESSES_SUCCESS, kelmAddresses: answer.params.map(toEntry) });
-  else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_KELM_ADDRESSES_FAIL, errors: errorsOf(answer) });
-  return answer;
-};
+export const getKelmAddreses = (): RequestThunk<KelmAddressEntry[]> =>
+  ask<KelmAddressEntry[]>(() => ({
+    start: { type: types.GET_KELM_ADDRESSES },
+    send: () => apiClient.get('/v2/mobile/kelm/zor-address-list', {}, { slot: 'club.list' }),
+    success: ({ params }) => {
+      const kelmAddresses = toRecords<KelmAddressEntry>(params)?.map(toEntry);
+      return kelmAddresses && { type: types.GET_KELM_ADDRESSES_SUCCESS, kelmAddresses };
+    },
+    fail: (answer) => ({ type: types.GET_KELM_ADDRESSES_FAIL, errors: errorsOf(answer) }),
+  }));
 
 /** An empty address ends the link. */
 export const integrateAddressWithKelm =

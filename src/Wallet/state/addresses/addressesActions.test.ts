@@ -57,7 +57,7 @@ test('the record of an address is given out for no other address or coin', async
   await store.dispatch(getAddressInfo('0xA', 'ETH'));
   await store.dispatch(getAddressInfo('0xB', 'ETH'));
 
-  expect(selectAddressInfo(store.getState(), 'ETH', '0xA')).toEqual({ address: '0xA' });
+  expect(selectAddressInfo(store.getState(), 'ETH', '0xA')).toEqual({ address: '0xA', isSegwit: false });
   expect(selectAddressInfo(store.getState(), 'ETH', '0xB')).toBeUndefined();
   expect(selectAddressInfo(store.getState(), 'BNB', '0xA')).toBeUndefined();
 });

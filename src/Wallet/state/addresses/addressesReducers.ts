@@ -1,5 +1,6 @@
 import type { Failure } from '@/core/api/answer';
 import { toPlain } from '@/core/decimal';
+import { toFlag } from '@/core/helpers/toFlag';
 
 import { type AddressesAction, addressesActionTypes as types } from './addressesActionTypes';
 import type {
@@ -56,7 +57,7 @@ const withCheck = (
 });
 
 const feesOf = ({ isVordaAddress, commission }: AddressCheckResult): CheckedFees => ({
-  isVordaAddress: Boolean(isVordaAddress),
+  isVordaAddress: toFlag(isVordaAddress),
   offchainCommission: toPlain(commission?.offchain),
   onchainCommission: toPlain(commission?.onchain),
   profit: toPlain(commission?.profit),

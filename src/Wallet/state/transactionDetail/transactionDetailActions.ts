@@ -1,5 +1,6 @@
 import { errorsOf, errorText, isRecord, isRejected } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
+import { toFlag } from '@/core/helpers/toFlag';
 import { toId } from '@/core/helpers/toId';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
@@ -38,6 +39,8 @@ export const resendEmail =
 const toInfo = (currency: string, sent: TransactionInfo): TransactionInfo => ({
   ...sent,
   type: Number(sent.type),
+  in: toFlag(sent.in),
+  confirmed: toFlag(sent.confirmed),
   status: currency === 'ZOR' ? sent.status : (toId(sent.status) ?? sent.status),
 });
 

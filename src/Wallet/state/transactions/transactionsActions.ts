@@ -1,5 +1,7 @@
-import { errorsOf, isRecord } from '@/core/api/answer';
+import { errorsOf } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
+import { toFlag } from '@/core/helpers/toFlag';
+import { toRecords } from '@/core/helpers/toList';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
@@ -16,12 +18,18 @@ export const TRANSACTIONS_PER_PAGE = 5;
 // One history is on show at a time, so both kinds share a request.
 const slot = 'transactions.list';
 
-const toRow = (row: TransactionItem): TransactionItem => ({ ...row, type: Number(row.type) });
+const toRow = (row: TransactionItem): TransactionItem => ({
+  ...row,
+  type: Number(row.type),
+  confirmed: toFlag(row.confirmed),
+  canResend: toFlag(row.canResend),
+  outputs: toRecords(row.outputs),
+});
 
-const withRows = (page: TransactionPage | undefined): TransactionPage =>
-  page && Array.isArray(page.list)
-    ? { ...page, list: page.list.filter(isRecord).map(toRow) }
-    : { ...page, list: [], page: 1, lastPage: 0 };
+function withRows(page: TransactionPage | undefined): TransactionPage {
+  const list = toRecords<TransactionItem>(page?.list)?.map(toRow);
+  return page && list ? { ...page, list } : { ...page, list: [], page: 1, lastPage: 0 };
+}
 
 export const getTradeTransactions =
   (currency: string, page: number, limit: number, transactionType: TransactionFilter): RequestThunk<TransactionPage> =>
@@ -90,6 +98,7 @@ export const getTransactionIdsWithoutReview =
       lang,
       currency,
     });
-    if (answer.kind === 'success' && Array.isArray(answer.params)) onResult(answer.params);
+    const withdrawals = answer.kind === 'success' && toRecords<WithdrawalWithoutReview>(answer.params);
+    if (withdrawals) onResult(withdrawals);
     return answer;
   };

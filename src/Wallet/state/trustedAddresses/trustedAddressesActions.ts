@@ -1,5 +1,7 @@
 import { errorsOf, type Failure, isRecord } from '@/core/api/answer';
 import { apiClient, type Fields } from '@/core/api/apiClient';
+import { toFlag } from '@/core/helpers/toFlag';
+import { toRecords } from '@/core/helpers/toList';
 import { toText } from '@/core/helpers/toText';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
@@ -16,6 +18,7 @@ const toTrustedAddress = (sent: TrustedAddress): TrustedAddress => ({
   address: toText(sent.address),
   public_key: toText(sent.public_key),
   comment: toText(sent.comment),
+  is_secure: toFlag(sent.is_secure),
 });
 
 export const getTrustedAddresses =
@@ -28,9 +31,10 @@ export const getTrustedAddresses =
       { lang: selectLang(getState()), ccy },
       { slot: `trustedAddresses.${currency}`, id: currency },
     );
-    if (answer.kind === 'success' && Array.isArray(answer.params?.addresses)) {
-      const { addresses, count } = answer.params;
-      const trustedAddresses = addresses.filter(isRecord).map(toTrustedAddress);
+    const trustedAddresses =
+      answer.kind === 'success' && toRecords<TrustedAddress>(answer.params?.addresses)?.map(toTrustedAddress);
+    if (trustedAddresses) {
+      const count = answer.params?.count ?? trustedAddresses.length;
       dispatch({ type: types.GET_TRUSTED_ADDRESSES_SUCCESS, trustedAddresses, count, currency });
     } else if (answer.kind !== 'cancelled') {
       dispatch({ type: types.GET_TRUSTED_ADDRESSES_FAIL });

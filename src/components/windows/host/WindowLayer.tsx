@@ -1,6 +1,8 @@
 import { Suspense, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 
+import { FailureBoundary } from '../../failure/FailureBoundary';
+import { FailurePanel } from '../../failure/inBoundary';
 import { useLatest } from '../../hooks/useLatest';
 import { Modal as preset } from '../../theme/theme';
 import { ParentWindowContext } from './ParentWindowContext';
@@ -50,7 +52,9 @@ export function WindowLayer({ window: { id, content, isShown, isClosing }, isTop
           style={[styles.body, bodyStyle, isClosing && styles.untouchable, fades ? fade : slide]}
         >
           <ParentWindowContext value={id}>
-            <Suspense>{children}</Suspense>
+            <FailureBoundary renderFailure={(retry) => <FailurePanel onRetry={retry} />}>
+              <Suspense>{children}</Suspense>
+            </FailureBoundary>
           </ParentWindowContext>
         </MovingView>
       </KeyboardAvoidingView>

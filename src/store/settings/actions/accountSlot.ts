@@ -1,10 +1,7 @@
 import { selectAccountId } from '../../selectors';
 import type { RootState } from '../../types';
 
-/**
- * For a record of the account that several screens read. An older read, whose late answer would undo what has been
- * bought or set since, gets the newer one's answer instead.
- */
+/** For a record of the account that several screens read: who has asked first gets the newest answer too. */
 export const accountSlot = (record: string, state: RootState) => ({
   slot: `settings/${record}`,
   id: String(selectAccountId(state)),

@@ -46,7 +46,7 @@ export const setLanguageOnServer =
   (language: string): RequestThunk =>
   async (dispatch) => {
     dispatch({ type: types.SET_LANGUAGE_ON_SERVER });
-    const answer = await apiClient.post('/v2/mobile/user/set-language', { language });
+    const answer = await apiClient.post('/v2/mobile/user/set-language', { language }, { slot: 'settings/language' });
     if (answer.kind === 'success') dispatch({ type: types.SET_LANGUAGE_ON_SERVER_SUCCESS, language });
     else if (answer.kind === 'failure') dispatch({ type: types.SET_LANGUAGE_ON_SERVER_FAIL });
     return answer;

@@ -9,9 +9,11 @@ import {
   serviceText,
 } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
+import { toText } from '@/core/helpers/toText';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 
+import { ask } from '../../ask';
 import { showMissingAnswer } from '../../showServiceError';
 import type { AppThunk, RequestThunk } from '../../types';
 import { settingsActionTypes as types } from '../settingsActionTypes';
@@ -44,14 +46,13 @@ const zor = {
 type Coin = typeof ziz | typeof zor;
 type AddressReply = { address?: string | null };
 
-const readerOf = (coin: Coin) => (): RequestThunk<AddressReply> => async (dispatch, getState) => {
-  dispatch({ type: coin.read });
-  const answer = await apiClient.get<AddressReply>(coin.readPath, undefined, accountSlot(coin.read, getState()));
-  if (answer.kind === 'success' && answer.data && typeof answer.data === 'object')
-    dispatch(coin.readSuccess(answer.data.address ?? ''));
-  else if (answer.kind !== 'cancelled') dispatch({ type: coin.readFail });
-  return answer;
-};
+const readerOf = (coin: Coin) => (): RequestThunk<AddressReply> =>
+  ask<AddressReply>((getState) => ({
+    start: { type: coin.read },
+    send: () => apiClient.get(coin.readPath, undefined, accountSlot(coin.read, getState())),
+    success: ({ data }) => !!data && typeof data === 'object' && coin.readSuccess(toText(data.address)),
+    fail: () => ({ type: coin.readFail }),
+  }));
 
 /** The service's sentence, or its complaint about the address where it has just one. */
 function complaintOf(failure: Failure) {
@@ -79,7 +80,7 @@ const setterOf =
       if (message) Toast.show({ message, type: 'error' });
       else showMissingAnswer(answer);
     }
-    // Takes the place of an earlier read, which may bring the former address. And a lost answer may have meant a yes.
+    // A lost answer may have meant a yes.
     if (answer.kind === 'success' || isOutcomeUnknown(answer)) await dispatch(readerOf(coin)());
     return answer;
   };

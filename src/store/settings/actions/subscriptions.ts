@@ -1,6 +1,7 @@
 import { type Answer, isOutcomeUnknown } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { isGreater, toPlain } from '@/core/decimal';
+import { toFlag } from '@/core/helpers/toFlag';
 
 import {
   selectIsPaying,
@@ -32,12 +33,15 @@ export const getListTypesSubscriptions = (): RequestThunk<SubscriptionKinds> => 
   return answer;
 };
 
+const readStatuses = (sent: SubscriptionStatuses): SubscriptionStatuses =>
+  Object.fromEntries(Object.entries(sent).map(([kind, paid]) => [kind, { ...paid, status: toFlag(paid?.status) }]));
+
 export const getListCheckSubscriptions = (): RequestThunk<SubscriptionStatuses> => async (dispatch, getState) => {
   dispatch({ type: types.GET_LIST_CHECK_SUBSCRIPRIONS });
   const slot = accountSlot('statuses', getState());
   const answer = await apiClient.get<SubscriptionStatuses>('/v1/web/ziz/check-subscribe', undefined, slot);
   if (answer.kind === 'success' && answer.data)
-    dispatch({ type: types.GET_LIST_CHECK_SUBSCRIPRIONS_SUCCESS, listCheckSubscribe: answer.data });
+    dispatch({ type: types.GET_LIST_CHECK_SUBSCRIPRIONS_SUCCESS, listCheckSubscribe: readStatuses(answer.data) });
   else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_LIST_CHECK_SUBSCRIPRIONS_FAIL });
   return answer;
 };

@@ -2,6 +2,7 @@
 import { isRecord, removeTags } from '@/core/api/answer';
 import { apiClient, type Query } from '@/core/api/apiClient';
 import { getCourseLocation } from '@/core/appHelpers';
+import { toList } from '@/core/helpers/toList';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { selectLang } from '@/store/selectors';
@@ -14,7 +15,7 @@ import { type TradingOffersAction, tradingOffersActionTypes as types } from '../
 import type { Dictionaries } from '../tradingOffersReducers';
 
 const asRecord = (payload: unknown) => isRecord(payload) && payload;
-const asTexts = (payload: unknown) => Array.isArray(payload) && payload.filter((entry) => typeof entry === 'string');
+const asTexts = (payload: unknown) => toList(payload)?.filter((entry) => typeof entry === 'string') ?? false;
 const listIn = (name: string) => (payload: unknown) => asRecordList(memberOf(payload, name));
 
 const SOURCES = {

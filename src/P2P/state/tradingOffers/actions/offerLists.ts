@@ -15,7 +15,6 @@ import {
   picked,
   readOneOffer,
 } from '../../offerRequests';
-import { readOffer } from '../../readOffer';
 import { selectCryptoCurrency } from '../../selectors';
 import { tradingOffersActionTypes as types } from '../tradingOffersActionTypes';
 
@@ -77,7 +76,7 @@ export const getOfferDetail =
     const answer = await readOneOffer(id, selectLang(getState()), 'tradingOffers.offer');
     if (answer.kind === 'success') {
       dispatch({ type: types.GET_OFFER_DETAIL_SUCCESS, offer: answer.params });
-      onLoaded?.(readOffer(answer.params));
+      onLoaded?.(answer.params);
     } else if (answer.kind !== 'cancelled' && !loading) {
       dispatch({ type: types.GET_OFFER_DETAIL_FAIL, failure: offerFailure(id, answer) });
     }

@@ -1,8 +1,11 @@
 import { errorsOf, isOutcomeUnknown } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { COUNT_ADDRESSES_IN_ONE_PAGE } from '@/core/appConfig/appConstants';
+import { toFlag } from '@/core/helpers/toFlag';
+import { toRecords } from '@/core/helpers/toList';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
+import { ask } from '@/store/ask';
 import { selectLang } from '@/store/selectors';
 import { showRejection } from '@/store/showServiceError';
 import type { RequestThunk } from '@/store/types';
@@ -13,49 +16,52 @@ import type { AddressType, CoinAddress, DepositAddress, DepositAddressInfo } fro
 type AddressPage = { address: DepositAddress[]; count: number };
 
 /** Loads a page of the user's deposit addresses; `backgroundLoading` keeps a further page from showing a spinner. */
-export const getAddresses =
-  (currency: string, page = 1, backgroundLoading = false): RequestThunk<AddressPage> =>
-  async (dispatch, getState) => {
+export const getAddresses = (currency: string, page = 1, backgroundLoading = false): RequestThunk<AddressPage> =>
+  ask<AddressPage>((getState) => {
     const loadMore = page > 1;
-    if (loadMore) dispatch({ type: types.GET_ADDRESSES_MORE, currency, backgroundLoading });
-    else dispatch({ type: types.GET_ADDRESSES, currency });
-
-    const answer = await apiClient.get<AddressPage>(
-      '/v2/mobile/address/list',
-      {
-        lang: selectLang(getState()),
-        currency,
-        page,
-        limit: COUNT_ADDRESSES_IN_ONE_PAGE,
-        priorityAddress: currency === 'ZOR' ? getState().persisted.selectedAddress : false,
+    const query = {
+      lang: selectLang(getState()),
+      currency,
+      page,
+      limit: COUNT_ADDRESSES_IN_ONE_PAGE,
+      priorityAddress: currency === 'ZOR' ? getState().persisted.selectedAddress : false,
+    };
+    return {
+      start: loadMore
+        ? { type: types.GET_ADDRESSES_MORE, currency, backgroundLoading }
+        : { type: types.GET_ADDRESSES, currency },
+      send: () => apiClient.get('/v2/mobile/address/list', query, { slot: 'addresses.list' }),
+      success: ({ params }) => {
+        const data = toRecords<DepositAddress>(params?.address);
+        const count = Number(params?.count) || 0;
+        return data && { type: types.GET_ADDRESSES_SUCCESS, currency, data, count, page, loadMore };
       },
-      { slot: 'addresses.list' },
-    );
-    if (answer.kind === 'success' && Array.isArray(answer.params?.address)) {
-      const { address: data, count } = answer.params;
-      dispatch({ type: types.GET_ADDRESSES_SUCCESS, currency, data, count: Number(count), page, loadMore });
-    } else if (answer.kind !== 'cancelled') {
-      dispatch({ type: types.GET_ADDRESSES_FAIL, currency, errors: errorsOf(answer) });
-    }
-    return answer;
-  };
+      fail: (answer) => ({ type: types.GET_ADDRESSES_FAIL, currency, errors: errorsOf(answer) }),
+    };
+  });
 
-export const getAddressInfo =
-  (address: string, currency: string, isStructure = false): RequestThunk<DepositAddressInfo> =>
-  async (dispatch, getState) => {
-    dispatch({ type: types.GET_ADDRESS_INFO });
-    const answer = await apiClient.get<DepositAddressInfo>(
-      isStructure ? '/v2/mobile/address/structure-info' : '/v2/mobile/address/info',
-      { lang: selectLang(getState()), address, currency },
-      { slot: 'addresses.info', id: `${currency} ${address}` },
-    );
-    if (answer.kind === 'success' && answer.params?.address) {
-      dispatch({ type: types.GET_ADDRESS_INFO_SUCCESS, addressInfo: answer.params, currency, address });
-    } else if (answer.kind !== 'cancelled') {
-      dispatch({ type: types.GET_ADDRESS_INFO_FAIL, errors: errorsOf(answer) });
-    }
-    return answer;
-  };
+export const getAddressInfo = (
+  address: string,
+  currency: string,
+  isStructure = false,
+): RequestThunk<DepositAddressInfo> =>
+  ask<DepositAddressInfo>((getState) => ({
+    start: { type: types.GET_ADDRESS_INFO },
+    send: () =>
+      apiClient.get(
+        isStructure ? '/v2/mobile/address/structure-info' : '/v2/mobile/address/info',
+        { lang: selectLang(getState()), address, currency },
+        { slot: 'addresses.info', id: `${currency} ${address}` },
+      ),
+    success: ({ params }) =>
+      !!params?.address && {
+        type: types.GET_ADDRESS_INFO_SUCCESS,
+        addressInfo: { ...params, isSegwit: toFlag(params.isSegwit) },
+        currency,
+        address,
+      },
+    fail: (answer) => ({ type: types.GET_ADDRESS_INFO_FAIL, errors: errorsOf(answer) }),
+  }));
 
 /** Loads the network on which a coin is deposited. Most coins have no name for it. */
 export const getCoinNetwork =

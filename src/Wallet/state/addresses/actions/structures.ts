@@ -2,6 +2,8 @@
 import { errorsOf } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import type { Numeric } from '@/core/decimal';
+import { toRecords } from '@/core/helpers/toList';
+import { ask } from '@/store/ask';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
@@ -11,20 +13,16 @@ import type { StructureAddress, StructureBalance, ZorStructure } from '../addres
 const currency = 'ZOR';
 const EMPTY_STRUCTURE_CODE = 404;
 
-export const getStructures = (): RequestThunk<ZorStructure[]> => async (dispatch) => {
-  dispatch({ type: types.GET_STRUCTURES, currency });
-  const answer = await apiClient.get<ZorStructure[]>(
-    '/v2/mobile/address/zor-structure',
-    {},
-    { slot: 'addresses.structures' },
-  );
-  if (answer.kind === 'success' && Array.isArray(answer.params)) {
-    dispatch({ type: types.GET_STRUCTURES_SUCCESS, currency, data: answer.params });
-  } else if (answer.kind !== 'cancelled') {
-    dispatch({ type: types.GET_STRUCTURES_FAIL, currency, errors: errorsOf(answer) });
-  }
-  return answer;
-};
+export const getStructures = (): RequestThunk<ZorStructure[]> =>
+  ask<ZorStructure[]>(() => ({
+    start: { type: types.GET_STRUCTURES, currency },
+    send: () => apiClient.get('/v2/mobile/address/zor-structure', {}, { slot: 'addresses.structures' }),
+    success: ({ params }) => {
+      const data = toRecords<ZorStructure>(params);
+      return data && { type: types.GET_STRUCTURES_SUCCESS, currency, data };
+    },
+    fail: (answer) => ({ type: types.GET_STRUCTURES_FAIL, currency, errors: errorsOf(answer) }),
+  }));
 
 export const getStructureAddresses = (): RequestThunk<StructureAddress[]> => async (dispatch) => {
   dispatch({ type: types.GET_STRUCTURE_ADDRESSES, currency });
@@ -33,8 +31,9 @@ export const getStructureAddresses = (): RequestThunk<StructureAddress[]> => asy
     {},
     { slot: 'addresses.structureAddresses', id: currency },
   );
-  if (answer.kind === 'success' && Array.isArray(answer.params)) {
-    dispatch({ type: types.GET_STRUCTURE_ADDRESSES_SUCCESS, currency, data: answer.params });
+  const data = answer.kind === 'success' && toRecords<StructureAddress>(answer.params);
+  if (data) {
+    dispatch({ type: types.GET_STRUCTURE_ADDRESSES_SUCCESS, currency, data });
   } else if (answer.kind !== 'cancelled') {
     dispatch({ type: types.GET_STRUCTURE_ADDRESSES_FAIL, currency, errors: errorsOf(answer) });
   }
@@ -48,8 +47,9 @@ export const getStructureAddressesForZorAddress =
     dispatch({ type: types.GET_STRUCTURE_ADDRESSES_FOR_ZOR_ADDRESS, currency, address });
     const lang = selectLang(getState());
     const answer = await apiClient.get<StructureAddress[]>('/v2/mobile/address/structure-address', { lang, address });
-    if (answer.kind === 'success' && Array.isArray(answer.params)) {
-      dispatch({ type: types.GET_STRUCTURE_ADDRESSES_FOR_ZOR_ADDRESS_SUCCESS, currency, address, data: answer.params });
+    const data = answer.kind === 'success' && toRecords<StructureAddress>(answer.params);
+    if (data) {
+      dispatch({ type: types.GET_STRUCTURE_ADDRESSES_FOR_ZOR_ADDRESS_SUCCESS, currency, address, data });
     } else if (answer.kind !== 'cancelled') {
       dispatch({
         type: types.GET_STRUCTURE_ADDRESSES_FOR_ZOR_ADDRESS_FAIL,

@@ -1,0 +1,59 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { navigate, navigationRef } from '@/core/navigationService';
+import { sendCrashReport } from '@/core/reports/sendCrashReport';
+import { createStore } from '@/createStore';
+
+import { createStack } from '../stack/createStack';
+import { BottomSheetModal } from '../windows/BottomSheetModal';
+import { WindowHost } from '../windows/WindowHost';
+
+jest.mock('@/core/reports/sendCrashReport');
+
+let isBroken = true;
+function Fragile({ text }: { text: string }) {
+  if (isBroken) throw new Error('An answer that nobody foresaw');
+  return <Text>{text}</Text>;
+}
+
+const Home = () => (
+  <>
+    <Text>Home</Text>
+    <BottomSheetModal isOpen>
+      <Fragile text="In the window" />
+    </BottomSheetModal>
+  </>
+);
+const Security = () => <Fragile text="On the screen" />;
+
+const Stack = createStack();
+
+it('keeps what one screen or window fails to draw from all others, and mounts it anew at the retry', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.useFakeTimers();
+  render(
+    <Provider store={createStore()}>
+      <WindowHost>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator initialRouteName="SettingsHome">
+            <Stack.Screen name="SettingsHome" component={Home} />
+            <Stack.Screen name="Security" component={Security} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </WindowHost>
+    </Provider>,
+  );
+  expect(screen.getByText('Home', { includeHiddenElements: true })).toBeTruthy();
+  expect(sendCrashReport).toHaveBeenCalledTimes(1);
+
+  act(() => navigate('Security'));
+  expect(sendCrashReport).toHaveBeenCalledTimes(2);
+  const retries = screen.getAllByText('To retry', { includeHiddenElements: true });
+  isBroken = false;
+  retries.forEach((retry) => fireEvent.press(retry));
+  expect(screen.getByText('On the screen', { includeHiddenElements: true })).toBeTruthy();
+  expect(screen.getByText('In the window', { includeHiddenElements: true })).toBeTruthy();
+});
