@@ -102,16 +102,20 @@ test('a failed load can be repeated; late answers, strangers and a broken feed l
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('the depth waits for the book, and tells what it offers up to a price', async ({ page }) => {
+test('the depth waits for the book, and tells what it offers up to a price', async ({ page, sandbox }) => {
   const asks = '**/trading/order-book?*type=sale*';
   await page.route(asks, (route) => route.abort());
   await page.route('**/trading/stat-data?*', (route) => route.abort());
   await openAsGuest(page);
+  // What loads before the feed is there loads again with it.
+  await expect.poll(() => sandbox.listeners('TechnicalWork')).toBe(1);
   await openPair(page, 'BTC/USDT');
   await pairTab(page, 'Graph').click();
   await pairTab(page, 'Market depth').click();
+  const retry = pairDetail(page).getByRole('button', { name: 'To retry' });
+  await retry.waitFor();
   await page.unroute(asks);
-  await pairDetail(page).getByRole('button', { name: 'To retry' }).click();
+  await retry.click();
 
   const depth = chartIn(pairDetail(page), 'Market depth');
   const expectAt = (x: number, text: string) =>

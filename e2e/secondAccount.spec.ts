@@ -27,7 +27,7 @@ test("the next account sees nothing of the one before, also when its own data ca
   await page.route(reads, (route) => route.abort());
   await openOwnProfile(page, sandbox, boris);
   await expect(button(page, 'To retry')).toBeVisible();
-  await expect(page.getByRole('tab', { name: 'Reviews (0)' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Reviews (—)' })).toBeVisible();
   await expect(shown(page, anna.email)).toHaveCount(0);
   await openSettings(page, 'Account settings');
   for (const list of lists) {

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
-import { useForgetting } from '@/components/hooks/useForgetting';
 import { EyeButton } from '@/components/inputs/EyeButton';
 import { FieldError } from '@/components/inputs/FieldError';
 import { fieldStyles } from '@/components/inputs/fieldStyles';
@@ -54,8 +53,6 @@ function CheckForm({ onRight }: { onRight: () => void }) {
     setWord(text);
     setError(undefined);
   };
-
-  useForgetting(word, () => type(''));
 
   const showError = (params: unknown) => setError(errorText({ params }));
   const check = async () => {

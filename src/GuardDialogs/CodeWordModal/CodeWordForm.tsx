@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { useForgetting } from '@/components/hooks/useForgetting';
 import { InputField } from '@/components/inputs/InputField';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useTranslate } from '@/core/localeService';
@@ -20,11 +19,6 @@ export function CodeWordForm({ onCreated }: { onCreated: () => void }) {
   const isCreating = useAppSelector((state) => state.app.loadingCreateCodeWord);
   const [word, setWord] = useState('');
   const [repeat, setRepeat] = useState('');
-
-  useForgetting(word + repeat, () => {
-    setWord('');
-    setRepeat('');
-  });
 
   const { wordValid, repeatValid, showsMismatch, canCreate } = checkCodeWords(word, repeat);
   const malformed = t('app.codewordDoesNotMeetTheRequirements');
