@@ -190,7 +190,7 @@ test('a sign-out that the service refuses still ends it, and leaves the next use
   await page.route(/limit-payd-zor|check-subscribe|auth-login-history/, (route) => route.abort());
   await signIn(page, sandbox, boris);
   await openSettings(page);
-  await expect(entries(page).nth(0)).toHaveText('ZIZ Subscriptions0/0');
+  await expect(entries(page).nth(0)).toHaveText('ZIZ Subscriptions—');
   await expect(entries(page).nth(1)).toHaveText('ZOR Subscription');
   await button(page, 'Security settings').click();
   await button(page, 'Login history').click();

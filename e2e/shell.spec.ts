@@ -227,8 +227,9 @@ test('the button of the technical-work screen rests for 30 seconds', async ({ pa
   await expect(page.getByTestId('root-toast')).toHaveText('Technical work is in progress');
   await expect(technicalWorkButton(page)).toBeDisabled();
 
-  await sandbox.act('maintenance', { on: false });
   await page.clock.fastForward(30_000);
+  await expect(technicalWorkButton(page)).toBeEnabled();
+  await sandbox.act('maintenance', { on: false });
   await technicalWorkButton(page).click();
   await expect(authForm(page).email).toBeVisible();
 });

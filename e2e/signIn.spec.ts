@@ -154,6 +154,8 @@ test('a lost answer is told, and the tabs of the switch start afresh', async ({ 
   await form.code.waitFor();
 
   await page.getByRole('tab', { name: 'Sign Up' }).click();
+  // Its form is fetched first, and moves the tabs when it comes.
+  await expect(form.submit).toHaveText('I have read');
   await page.getByRole('tab', { name: 'Sign In' }).click();
   await expect(form.email).toHaveValue('');
   await expect(form.submit).toHaveText('Request code');
