@@ -228,10 +228,18 @@ test('the button of the technical-work screen rests for 30 seconds', async ({ pa
   await expect(technicalWorkButton(page)).toBeDisabled();
 
   await page.clock.fastForward(30_000);
-  await expect(technicalWorkButton(page)).toBeEnabled();
-  await sandbox.act('maintenance', { on: false });
   await technicalWorkButton(page).click();
-  await expect(authForm(page).email).toBeVisible();
+  await expect(technicalWorkButton(page)).toBeDisabled();
+
+  // Without a feed the application also asks by itself every 30 seconds, and may be quicker than the finger.
+  await sandbox.act('maintenance', { on: false });
+  await page.clock.fastForward(30_000);
+  await expect(async () => {
+    await technicalWorkButton(page)
+      .click({ timeout: 500 })
+      .catch(() => undefined);
+    await expect(authForm(page).email).toBeVisible({ timeout: 1000 });
+  }).toPass();
 });
 
 test('the feed comes back after the service was stopped and started', async ({ page, sandbox }) => {
