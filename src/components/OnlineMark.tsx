@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '@/core/localeService';
 
@@ -8,11 +8,10 @@ type Props = {
   isOnline: boolean | undefined;
   /** Inside a control that says the same by its own name and state. */
   isSilent?: boolean;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** A dot in a ring: green while a user is connected, else grey. */
-export function OnlineMark({ isOnline, isSilent, style }: Props) {
+export function OnlineMark({ isOnline, isSilent }: Props) {
   const t = useTranslate();
 
   return (
@@ -20,7 +19,7 @@ export function OnlineMark({ isOnline, isSilent, style }: Props) {
       role="img"
       aria-label={t(isOnline ? 'added.online' : 'added.offline')}
       aria-hidden={isSilent}
-      style={[styles.ring, isOnline && styles.onlineRing, style]}
+      style={[styles.ring, isOnline && styles.onlineRing]}
     >
       <View style={[styles.dot, isOnline && styles.onlineDot]} />
     </View>

@@ -6,7 +6,7 @@ import zhFlag from '@/assets/img/flags/zh.png';
 
 export type LanguageCode = 'en' | 'ru' | 'zh' | 'es' | 'id';
 
-export type SelectableLanguage = {
+type SelectableLanguage = {
   langTag: LanguageCode;
   /** The language's name in itself, so that its speakers find it whatever language is active. */
   name: string;

@@ -23,7 +23,7 @@ type EnglishText<Key extends TextKey> = Key extends `${infer Namespace extends k
 type NamesIn<Text> = Text extends `${string}%{${infer Name}}${infer Rest}` ? Name | NamesIn<Rest> : never;
 
 /** The names of the `%{placeholders}` in the text of a key. */
-export type PlaceholderOf<Key extends TextKey> = NamesIn<EnglishText<Key>>;
+type PlaceholderOf<Key extends TextKey> = NamesIn<EnglishText<Key>>;
 
 /**
  * What follows the key in a call of `translate`: a value for each placeholder, so a forgotten or misspelt one does not

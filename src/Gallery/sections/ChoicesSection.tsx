@@ -67,8 +67,6 @@ export function ChoicesSection() {
           ellipsizeMode="middle"
           list={balances}
           selectedValue="main"
-          isButtonFooter
-          textButtonFooter={t('app.done')}
         />
         <PickerField
           editable

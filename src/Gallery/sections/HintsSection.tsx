@@ -36,7 +36,7 @@ export function HintsSection() {
       <Countdown />
       <Sample title="ListItemAddress">
         <ListItemAddress address={address} onPress={() => {}} />
-        <ListItemAddress isZOR disabled address={{ user_name: chineseText, user_address: longWord }} />
+        <ListItemAddress isZOR address={{ user_name: chineseText, user_address: longWord }} />
       </Sample>
       <Sample title="ListItemCountryPicker">
         {['Gabon', longWord].map((label) => (

@@ -57,14 +57,7 @@ export function WindowsSection() {
         isNegativeAction
         onPress={closer('Question')}
       />
-      <ConfirmModal
-        {...dialog('Busy question')}
-        noHeader
-        bodyText={chineseText}
-        buttonText={t('added.ok')}
-        disabled
-        isLoading
-      />
+      <ConfirmModal {...dialog('Busy question')} bodyText={chineseText} buttonText={t('added.ok')} disabled isLoading />
       <ConfirmModal
         {...dialog('Long question')}
         title={longWord}

@@ -18,13 +18,7 @@ export type Purchase = SubscriptionPurchase | ZorPurchase;
 /** What the dialog is about. The ZOR gate sells nothing itself: it points to the settings. */
 export type PaySubSubject = Purchase | { name: 'noExchange' };
 
-export type PaySubView =
-  | 'Explanation'
-  | 'Confirmation'
-  | 'InsufficientBalance'
-  | 'TradersOnly'
-  | 'UnknownOutcome'
-  | 'Success';
+type PaySubView = 'Explanation' | 'Confirmation' | 'InsufficientBalance' | 'TradersOnly' | 'UnknownOutcome' | 'Success';
 
 export type PaySubAction = 'proceed' | 'pay' | 'goToWallet' | 'goToLink' | 'goToBuySub' | 'close';
 

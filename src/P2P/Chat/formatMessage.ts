@@ -1,6 +1,6 @@
 import { splitAtLinks } from '@/components/chat/splitAtLinks';
 
-export type Piece = { kind: 'plain' | 'bold' | 'link'; text: string };
+type Piece = { kind: 'plain' | 'bold' | 'link'; text: string };
 
 const OPEN = '<b>';
 const CLOSE = '</b>';

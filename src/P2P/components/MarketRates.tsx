@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Figure } from '@/components/typography/figures';
 import { width } from '@/core/config';
@@ -13,16 +13,15 @@ type Props = {
   courses: Partial<OfferCourses> | undefined;
   offerType: OfferType;
   fiat: string;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** The world rate beside the best rate among the offers of this type. */
-export function MarketRates({ courses, offerType, fiat, style }: Props) {
+export function MarketRates({ courses, offerType, fiat }: Props) {
   const t = useTranslate();
   const best = offerType === PURCHASE_OFFER ? courses?.p2pPriceMax : courses?.p2pPriceMin;
 
   return (
-    <View style={[styles.row, style]}>
+    <View style={styles.row}>
       <Figure isColumn label={t('createOffer.worldCourse')} value={`${formatRate(courses?.clubPrice)} ${fiat}`} />
       <Figure isColumn label={t('createOffer.p2pCourse')} value={`${formatRate(best)} ${fiat}`} />
     </View>

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AppIcon, type IconName } from '@/components/icons/AppIcon';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
@@ -16,11 +16,11 @@ const GLYPHS: Partial<Record<number, IconName>> = {
 
 export const paymentGlyph = (methodId: Props['id']): IconName => GLYPHS[Number(methodId)] ?? 'bank';
 
-type Props = { id: number | string | undefined; style?: StyleProp<TextStyle> };
+type Props = { id: number | string | undefined };
 
-export function PaymentMethodIcon({ id, style }: Props) {
+export function PaymentMethodIcon({ id }: Props) {
   const isDark = useDarkLook();
-  return <AppIcon name={paymentGlyph(id)} style={[styles.glyph, isDark && darkModeStyles.iconMainColor, style]} />;
+  return <AppIcon name={paymentGlyph(id)} style={[styles.glyph, isDark && darkModeStyles.iconMainColor]} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { TextButton } from '@/components/buttons/TextButton';
 import { Card } from '@/components/cards/Card';
@@ -20,11 +20,10 @@ type Props = {
   onChange: (changes: Partial<RequisitesChoice>) => void;
   /** The picker's first row takes the choice back. */
   hasEmptyChoice?: boolean;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** Where the seller wants to be paid: to a saved requisite, or to details typed by hand. */
-export function RequisitesCard({ choice, onChange, hasEmptyChoice, style }: Props) {
+export function RequisitesCard({ choice, onChange, hasEmptyChoice }: Props) {
   const t = useTranslate();
   const dispatch = useAppDispatch();
   const requisites = useAppSelector(selectDealRequisites);
@@ -42,7 +41,7 @@ export function RequisitesCard({ choice, onChange, hasEmptyChoice, style }: Prop
     isDetailInvalid(choice, field) ? t('tradeOfferDetail.invalidDetails') : undefined;
 
   return (
-    <Card isSpaced style={style}>
+    <Card isSpaced>
       {(!isTyped || hasNone) && (
         <View style={styles.saved}>
           <PickerField

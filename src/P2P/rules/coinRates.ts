@@ -10,7 +10,6 @@ export type RateCardProps = {
   /** The display currency. A guest sees USD whatever it is. */
   currentActiveCurrency: string;
   isAuthorized: boolean;
-  darkMode?: boolean;
 };
 
 export const findPrices = (list: readonly CoinPrice[], ticker: string): Prices =>

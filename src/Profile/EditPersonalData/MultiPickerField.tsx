@@ -5,13 +5,10 @@ import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CheckMark } from '@/components/inputs/CheckBox';
 import { Chip, ChipLine } from '@/components/inputs/Chip';
-import { HeldHeight } from '@/components/inputs/HeldHeight';
 import { MultiPickerBox, type MultiPickerBoxProps } from '@/components/inputs/MultiPickerBox';
-import { filterEntries, type PickerEntry } from '@/components/inputs/pickerEntries';
+import type { PickerEntry } from '@/components/inputs/pickerEntries';
 import { pickerFieldStyles } from '@/components/inputs/pickerFieldStyles';
 import { PickerFrame, type PickerFrameProps } from '@/components/inputs/PickerFrame';
-import { PickerSearchBox } from '@/components/inputs/PickerRows';
-import { Spinner } from '@/components/Spinner';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
 import { Modal } from '@/components/windows/Modal';
@@ -28,10 +25,6 @@ type Props<Entry> = PickerFrameProps &
     selectedData: readonly Entry[];
     onAddItem: (entry: Entry) => void;
     onRemoveItem: (entry: Entry) => void;
-    modalHeaderText?: string;
-    isSearch?: boolean;
-    /** Shows a spinner under the rows. */
-    isRefreshData?: boolean;
   };
 
 /** A field for any number of entries out of a list. The caller owns the selection. */
@@ -40,14 +33,9 @@ export function MultiPickerField<Entry extends PickerEntry>(props: Props<Entry>)
   const t = useTranslate();
   const isDark = useDarkLook(props.isDarkMode);
   const [isOpen, setOpen] = useState(false);
-  const [search, setSearch] = useState('');
-  const header = props.modalHeaderText || placeholder;
   const isChosen = (entry: Entry) => selectedData.some(({ value }) => value === entry.value);
 
-  const close = () => {
-    setOpen(false);
-    setSearch('');
-  };
+  const close = () => setOpen(false);
 
   return (
     <PickerFrame {...props}>
@@ -64,32 +52,28 @@ export function MultiPickerField<Entry extends PickerEntry>(props: Props<Entry>)
           ))}
         </ChipLine>
       </MultiPickerBox>
-      <Modal visible={isOpen} closeModal={close} label={header} styleBody={styles.sheet}>
-        <WindowPanel title={header} closeModal={close} isDarkMode={isDark}>
-          {props.isSearch && <PickerSearchBox search={search} onSearch={setSearch} isDark={isDark} />}
-          <HeldHeight isHeld={search !== ''}>
-            <ScrollView
-              showsVerticalScrollIndicator={false}
-              keyboardShouldPersistTaps="handled"
-              contentContainerStyle={pickerFieldStyles.rows}
-            >
-              {filterEntries(list, search).map((entry) => (
-                <Touchable
-                  key={entry.value}
-                  adjoins
-                  role="checkbox"
-                  aria-checked={isChosen(entry)}
-                  onPress={() => (isChosen(entry) ? onRemoveItem : onAddItem)(entry)}
-                  style={pickerFieldStyles.row}
-                  pressedStyle={{ backgroundColor: (isDark ? darkMode : lightMode).ACTIVE_TOUCHABLE_COLOR }}
-                >
-                  <Text style={[pickerFieldStyles.text, isDark && darkModeStyles.textWhiteColor]}>{entry.label}</Text>
-                  <CheckMark checked={isChosen(entry)} />
-                </Touchable>
-              ))}
-              {props.isRefreshData && <Spinner isDarkMode={isDark} style={pickerFieldStyles.spinner} />}
-            </ScrollView>
-          </HeldHeight>
+      <Modal visible={isOpen} closeModal={close} label={placeholder} styleBody={styles.sheet}>
+        <WindowPanel title={placeholder} closeModal={close} isDarkMode={isDark}>
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={pickerFieldStyles.rows}
+          >
+            {list.map((entry) => (
+              <Touchable
+                key={entry.value}
+                adjoins
+                role="checkbox"
+                aria-checked={isChosen(entry)}
+                onPress={() => (isChosen(entry) ? onRemoveItem : onAddItem)(entry)}
+                style={pickerFieldStyles.row}
+                pressedStyle={{ backgroundColor: (isDark ? darkMode : lightMode).ACTIVE_TOUCHABLE_COLOR }}
+              >
+                <Text style={[pickerFieldStyles.text, isDark && darkModeStyles.textWhiteColor]}>{entry.label}</Text>
+                <CheckMark checked={isChosen(entry)} />
+              </Touchable>
+            ))}
+          </ScrollView>
           <Button
             title={t('trustedAddresses.choose')}
             onPress={close}

@@ -13,14 +13,12 @@ import { formatDate, type ServiceDate } from '@/core/dates';
 type Props = {
   address: { user_name?: string | null; user_address?: string | null; user_date?: ServiceDate };
   onPress?: () => void;
-  disabled?: boolean;
   isZOR?: boolean;
-  darkMode?: boolean;
 };
 
 /** One of the user's deposit addresses. */
-export function ListItemAddress({ address, onPress, disabled, isZOR, darkMode }: Props) {
-  const isDark = useDarkLook(darkMode);
+export function ListItemAddress({ address, onPress, isZOR }: Props) {
+  const isDark = useDarkLook();
   const date = formatDate(address.user_date, 'DD.MM.YYYY HH:mm');
   const secondary = isDark && darkModeStyles.secondaryTextColor;
 
@@ -28,7 +26,6 @@ export function ListItemAddress({ address, onPress, disabled, isZOR, darkMode }:
     <ListItem
       testID="address-row"
       onPress={onPress}
-      disabled={disabled}
       style={[styles.row, isDark && (isZOR ? darkModeStyles.secondaryColor : darkModeStyles.noneColor)]}
       styleBody={styles.lines}
       bodyElement={

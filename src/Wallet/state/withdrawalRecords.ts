@@ -11,8 +11,9 @@ export type TransactionData = {
   platformCommission: string;
   /** What is charged: the amount and both fees. */
   finalSum: string;
-  /** The display currency, and the price of one coin in it. */
+  /** The display currency. */
   currency: string;
+  /** The price of one coin in `currency`, which need not be the dollar. */
   dollarCourse: string;
   publicMessage: string;
   /** The recipient's key for PZM, empty for other coins. */

@@ -17,19 +17,10 @@ type Props = {
   rightTitle?: ReactNode;
   rightSubtitle?: ReactNode;
   onPress?: (ticker: string) => void;
-  disabled?: boolean;
-  darkMode?: boolean;
 };
 
-export function ListItemCryptoCurrency({
-  cryptoCurrency,
-  rightTitle,
-  rightSubtitle,
-  onPress,
-  disabled,
-  darkMode,
-}: Props) {
-  const isDark = useDarkLook(darkMode);
+export function ListItemCryptoCurrency({ cryptoCurrency, rightTitle, rightSubtitle, onPress }: Props) {
+  const isDark = useDarkLook();
   const title = [styles.title, isDark && darkModeStyles.textWhiteColor];
   const subtitle = [styles.subtitle, isDark && darkModeStyles.secondaryTextColor];
 
@@ -37,7 +28,6 @@ export function ListItemCryptoCurrency({
     <ListItem
       testID={`coin-${cryptoCurrency}`}
       onPress={onPress && (() => onPress(cryptoCurrency))}
-      disabled={disabled}
       style={[styles.row, isDark && darkModeStyles.secondaryColor]}
       leftElement={<CoinCircle ticker={cryptoCurrency} darkMode={isDark} />}
       styleBody={styles.names}

@@ -21,7 +21,6 @@ type Props = {
   isFavorite?: boolean;
   /** Brings the star, and is called by it. */
   onPressRightElement?: () => void;
-  darkMode?: boolean;
 };
 
 export function SubHeaderCryptoCurrency({
@@ -31,10 +30,9 @@ export function SubHeaderCryptoCurrency({
   title,
   isFavorite,
   onPressRightElement,
-  darkMode,
 }: Props) {
   const t = useTranslate();
-  const isDark = useDarkLook(darkMode);
+  const isDark = useDarkLook();
 
   return (
     <ListItem

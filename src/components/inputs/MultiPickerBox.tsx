@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { Touchable } from '../buttons/Touchable';
 import { usePressAfterEditing } from '../buttons/usePressAfterEditing';
@@ -14,8 +14,6 @@ export type MultiPickerBoxProps = {
   /** When false, a field that has a selection no longer opens. */
   editable?: boolean;
   isDarkMode?: boolean;
-  stylePicker?: StyleProp<ViewStyle>;
-  stylePickerText?: StyleProp<TextStyle>;
 };
 
 type Props = MultiPickerBoxProps & {
@@ -40,7 +38,6 @@ export function MultiPickerBox({ name, hasSelection, isOpen, editable = true, ch
         styles.box,
         isDark && darkModeStyles.inputStyles,
         !editable && disabledLook(isDark).ground,
-        props.stylePicker,
       ]}
     >
       {hasSelection && children}
@@ -58,12 +55,7 @@ export function MultiPickerBox({ name, hasSelection, isOpen, editable = true, ch
         ) : (
           <Text
             numberOfLines={1}
-            style={[
-              pickerFieldStyles.text,
-              pickerFieldStyles.placeholder,
-              isDark && darkModeStyles.textWhiteColor,
-              props.stylePickerText,
-            ]}
+            style={[pickerFieldStyles.text, pickerFieldStyles.placeholder, isDark && darkModeStyles.textWhiteColor]}
           >
             {props.placeholder}
           </Text>

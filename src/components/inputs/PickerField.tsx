@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Text, type StyleProp, type TextProps, type TextStyle, type ViewStyle } from 'react-native';
 
-import { Button } from '../buttons/Button';
 import { Touchable } from '../buttons/Touchable';
 import { usePressAfterEditing } from '../buttons/usePressAfterEditing';
 import { AppIcon } from '../icons/AppIcon';
@@ -36,18 +35,12 @@ type PickerFieldProps<Entry extends PickerEntry> = PickerFrameProps & {
   isSearch?: boolean;
   /** Shows a spinner under the rows, or in their place while there are none. */
   isRefreshData?: boolean;
-  isButtonFooter?: boolean;
-  textButtonFooter?: string;
-  onPressButtonFooter?: () => void;
   leftPrefixText?: string;
   ellipsizeMode?: TextProps['ellipsizeMode'];
   /** Lets the field grow with a label that is a sentence. */
   wrapsLabel?: boolean;
   stylePicker?: StyleProp<ViewStyle>;
-  stylePickerText?: StyleProp<TextStyle>;
   leftPrefixTextStyle?: StyleProp<TextStyle>;
-  fieldPickerIconStyle?: StyleProp<TextStyle>;
-  styleHeaderText?: StyleProp<TextStyle>;
 };
 
 /** A field for one choice out of a list, which opens in a panel at the bottom. */
@@ -67,10 +60,6 @@ export function PickerField<Entry extends PickerEntry>(props: PickerFieldProps<E
     (onChange ?? setOwnValue)(chosen);
     close();
   };
-  const pressFooter = () => {
-    setOpen(false);
-    props.onPressButtonFooter?.();
-  };
 
   return (
     <PickerFrame {...props}>
@@ -78,7 +67,7 @@ export function PickerField<Entry extends PickerEntry>(props: PickerFieldProps<E
       <Modal visible={isOpen} closeModal={close} label={header} styleBody={styles.panel}>
         <WindowPanel
           title={header}
-          titleStyle={[isDark && darkModeStyles.secondaryTextColor, props.styleHeaderText]}
+          titleStyle={isDark && darkModeStyles.secondaryTextColor}
           closeModal={close}
           isDarkMode={isDark}
         >
@@ -89,14 +78,6 @@ export function PickerField<Entry extends PickerEntry>(props: PickerFieldProps<E
             </HeldHeight>
           )}
           {props.isRefreshData && <Spinner isDarkMode={isDark} style={styles.spinner} />}
-          {props.isButtonFooter && (
-            <Button
-              title={props.textButtonFooter}
-              onPress={pressFooter}
-              darkMode={isDark}
-              style={styles.footerButton}
-            />
-          )}
         </WindowPanel>
       </Modal>
     </PickerFrame>
@@ -122,13 +103,7 @@ function PickerBox<Entry extends PickerEntry>(props: PickerFieldProps<Entry> & B
   const text = props.mandatorySelectedValue || (isChosen ? entry?.label : props.placeholder);
   const name = props.title || leftPrefixText || props.modalHeaderText || props.placeholder;
   const darkText = isDark && darkModeStyles.textWhiteColor;
-  const textStyle = [
-    styles.text,
-    !isChosen && styles.placeholder,
-    darkText,
-    !editable && disabledLook(isDark).text,
-    props.stylePickerText,
-  ];
+  const textStyle = [styles.text, !isChosen && styles.placeholder, darkText, !editable && disabledLook(isDark).text];
 
   return (
     <Touchable
@@ -166,12 +141,7 @@ function PickerBox<Entry extends PickerEntry>(props: PickerFieldProps<Entry> & B
       ) : null}
       <AppIcon
         name="arrow-down"
-        style={[
-          styles.arrow,
-          isDark && darkModeStyles.iconMainColor,
-          !editable && disabledLook(isDark).text,
-          props.fieldPickerIconStyle,
-        ]}
+        style={[styles.arrow, isDark && darkModeStyles.iconMainColor, !editable && disabledLook(isDark).text]}
       />
     </Touchable>
   );

@@ -8,9 +8,7 @@ import { pickerFieldStyles as styles } from './pickerFieldStyles';
 
 export type PickerFrameProps = {
   title?: string;
-  /** Leaves out the title row, `titleButton` included. */
   noTitle?: boolean;
-  titleButton?: ReactNode;
   /** Stands to the right of the box. */
   fieldBoxButton?: ReactNode;
   error?: string | null;
@@ -22,7 +20,6 @@ export type PickerFrameProps = {
 export function PickerFrame({
   title,
   noTitle,
-  titleButton,
   fieldBoxButton,
   error,
   style,
@@ -33,11 +30,8 @@ export function PickerFrame({
 
   return (
     <View style={style}>
-      {!noTitle && (title || titleButton) ? (
-        <View style={styles.titleRow}>
-          <Text style={[styles.title, isDark && darkModeStyles.secondaryTextColor]}>{title}</Text>
-          {titleButton}
-        </View>
+      {!noTitle && title ? (
+        <Text style={[styles.title, isDark && darkModeStyles.secondaryTextColor]}>{title}</Text>
       ) : null}
       <View style={styles.boxRow}>
         {children}

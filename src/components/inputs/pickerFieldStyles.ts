@@ -19,8 +19,7 @@ const box = {
 } as const;
 
 export const pickerFieldStyles = StyleSheet.create({
-  titleRow: { flexDirection: 'row', alignItems: 'center', gap: width(10), marginBottom: height(5) },
-  title: { ...Font.fieldFont, flex: 1, minWidth: 0 },
+  title: { ...Font.fieldFont, marginBottom: height(5) },
   boxRow: { flexDirection: 'row', alignItems: 'center' },
   box: { ...box, flex: 1, gap: width(8), paddingHorizontal: width(15) },
   growingBox: { height: 'auto', minHeight: box.height, paddingVertical: height(8) },

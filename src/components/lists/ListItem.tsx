@@ -13,7 +13,6 @@ type ListItemProps = Pick<TouchableProps, 'label' | 'role' | 'aria-checked' | 'a
   disabled?: boolean;
   noPadding?: boolean;
   style?: StyleProp<ViewStyle>;
-  styleLeft?: StyleProp<ViewStyle>;
   styleBody?: StyleProp<ViewStyle>;
   styleRight?: StyleProp<ViewStyle>;
 };
@@ -26,7 +25,6 @@ export function ListItem({
   disabled,
   noPadding,
   style,
-  styleLeft,
   styleBody,
   styleRight,
   ...touchableProps
@@ -34,7 +32,7 @@ export function ListItem({
   const rowStyle = [styles.row, noPadding && styles.noPadding, style];
   const slots = (
     <>
-      {leftElement ? <View style={styleLeft}>{leftElement}</View> : null}
+      {leftElement ? <View>{leftElement}</View> : null}
       <View style={[styles.body, styleBody]}>{bodyElement}</View>
       {rightElement ? <View style={styleRight}>{rightElement}</View> : null}
     </>

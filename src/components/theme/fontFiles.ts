@@ -10,49 +10,22 @@ import robotoBold from '@/assets/fonts/Roboto-Bold.ttf';
 import robotoItalic from '@/assets/fonts/Roboto-Italic.ttf';
 import robotoMedium from '@/assets/fonts/Roboto-Medium.ttf';
 import robotoRegular from '@/assets/fonts/Roboto-Regular.ttf';
-import { fontFaces } from '@/core/appConfig/fontFaces';
+import type { fontFaces } from '@/core/appConfig/fontFaces';
 
-type FontKey = keyof typeof fontFaces;
-
-// Only the faces that screens use are shipped (`npm run fonts`); each of the others gets the nearest of them.
-const files: Record<FontKey, number> = {
-  Inter100: interRegular,
-  Inter100Italic: robotoItalic,
-  Inter200: interRegular,
-  Inter200Itelic: robotoItalic,
-  Inter300: interRegular,
-  Inter300Italic: robotoItalic,
-  Inter: interRegular,
-  InnerItelic: robotoItalic,
-  Inter500: interMedium,
-  Inter500Italic: robotoItalic,
-  Inter600: interSemiBold,
-  Inter600Italic: robotoItalic,
-  Inter700: interBold,
-  Inter700Italic: robotoItalic,
-  Inter800: interBold,
-  Inter800Italic: robotoItalic,
-  Inter900: interBold,
-  Inter900Italic: robotoItalic,
-  Roboto100: robotoRegular,
-  Roboto100Italic: robotoItalic,
-  Roboto300: robotoRegular,
-  Roboto300Italic: robotoItalic,
-  Roboto: robotoRegular,
-  RobotoItalic: robotoItalic,
-  Roboto500: robotoMedium,
-  Roboto500Italic: robotoItalic,
-  Roboto700: robotoBold,
-  Roboto700Italic: robotoItalic,
-  Roboto900: robotoBlack,
-  Roboto900Italic: robotoItalic,
-  Montserrat: montserratMedium,
-  Montserrat500: montserratMedium,
-  Montserrat600: montserratSemiBold,
-  Montserrat700: montserratBold,
-};
+type Face = (typeof fontFaces)[keyof typeof fontFaces];
 
 /** The file of each face, by the face's name. */
-export const fontFiles = Object.fromEntries(
-  Object.entries(files).map(([key, file]) => [fontFaces[key as FontKey], file]),
-);
+export const fontFiles: Record<Face, number> = {
+  'Inter-Regular': interRegular,
+  'Inter-Medium': interMedium,
+  'Inter-SemiBold': interSemiBold,
+  'Inter-Bold': interBold,
+  'Roboto-Regular': robotoRegular,
+  'Roboto-Italic': robotoItalic,
+  'Roboto-Medium': robotoMedium,
+  'Roboto-Bold': robotoBold,
+  'Roboto-Black': robotoBlack,
+  'Montserrat-Medium': montserratMedium,
+  'Montserrat-SemiBold': montserratSemiBold,
+  'Montserrat-Bold': montserratBold,
+};

@@ -10,15 +10,9 @@ import { Font } from '../theme/theme';
 import { useDarkLook } from '../theme/useDarkLook';
 
 /** Stands in place of a trading button while the service takes no orders for a coin. */
-export function TradingNotAvailableWarning({
-  warningText,
-  isDarkMode,
-}: {
-  warningText?: string;
-  isDarkMode?: boolean;
-}) {
+export function TradingNotAvailableWarning({ warningText }: { warningText?: string }) {
   const t = useTranslate();
-  const isDark = useDarkLook(isDarkMode);
+  const isDark = useDarkLook();
 
   return (
     <View style={styles.row}>

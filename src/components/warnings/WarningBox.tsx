@@ -15,14 +15,13 @@ type Props = {
   iconName?: IconName;
   /** A tap on the notice leads on. */
   isLink?: boolean;
-  isDarkMode?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A bordered notice. It takes the free room above it, so at the end of a column it sits at the bottom. */
 export function WarningBox(props: Props) {
-  const { warningText, warningColor = Colors.YELLOW, iconName = 'info', isLink, isDarkMode, style } = props;
-  const isDark = useDarkLook(isDarkMode);
+  const { warningText, warningColor = Colors.YELLOW, iconName = 'info', isLink, style } = props;
+  const isDark = useDarkLook();
 
   return (
     <View style={[styles.box, { borderColor: warningColor }, isDark && darkModeStyles.secondaryColor, style]}>

@@ -24,7 +24,6 @@ type BottomSheetModalProps = {
   /** Only the caller can close it: no cross, and backdrop, Escape and back key do nothing. */
   noClose?: boolean;
   noHeader?: boolean;
-  isDarkMode?: boolean;
 };
 
 export function BottomSheetModal({
@@ -38,9 +37,8 @@ export function BottomSheetModal({
   noScrollModalBody,
   noClose,
   noHeader,
-  isDarkMode,
 }: BottomSheetModalProps) {
-  const isDark = useDarkLook(isDarkMode);
+  const isDark = useDarkLook();
   const close = noClose ? undefined : closeModal;
   const bodyStyle = [windowStyles.body, modalBodyStyle, isDark && darkModeStyles.backgroundFillColor];
 

@@ -4,7 +4,7 @@ import { ParentWindowContext } from './host/ParentWindowContext';
 import { createSignal } from './host/signal';
 
 /** What a notice must know of the header that it covers. */
-export type CoveredHeader = {
+type CoveredHeader = {
   /** What the buttons take at the two ends: there a tap passes the notice. */
   left: number;
   right: number;

@@ -1,6 +1,3 @@
-// The only module that imports the HTTP library. Reach it by import(), which keeps the library out of the start.
-import axios from 'axios';
-
 export type HttpRequest = {
   url: string;
   headers: Record<string, string>;
@@ -12,17 +9,34 @@ export type HttpRequest = {
 
 export type HttpReply = { status: number; body: unknown };
 
-/** Gives the reply whatever its status, and rejects when none came. */
-export const http = async ({ url, headers, form, timeout, signal }: HttpRequest): Promise<HttpReply> => {
-  const { status, data } = await axios.request<unknown>({
-    url,
-    method: form ? 'post' : 'get',
-    data: form,
-    // On phones the library does not see by itself that the body is a form.
-    headers: form ? { ...headers, 'Content-Type': 'multipart/form-data' } : headers,
-    timeout,
-    signal,
-    validateStatus: null,
-  });
-  return { status, body: data };
+const readJson = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
 };
+
+/**
+ * Gives the reply whatever its status, and rejects when none came. Not by `fetch`: on phones it has no time limit, and
+ * goes past the HTTP client that is told never to repeat a POST.
+ */
+export const http = ({ url, headers, form, timeout, signal }: HttpRequest): Promise<HttpReply> =>
+  new Promise((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    const abort = () => request.abort();
+    const fail = () => reject(new Error('No reply'));
+    if (signal?.aborted) return fail();
+
+    signal?.addEventListener('abort', abort);
+    request.onload = () => resolve({ status: request.status, body: readJson(request.responseText) });
+    request.onerror = request.ontimeout = request.onabort = fail;
+    // The signal may outlive the request, and would keep its text.
+    request.onloadend = () => signal?.removeEventListener('abort', abort);
+
+    request.open(form ? 'POST' : 'GET', url);
+    request.timeout = timeout;
+    request.setRequestHeader('Accept', 'application/json');
+    for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
+    request.send(form);
+  });

@@ -9,7 +9,7 @@ import { getCurrentRoute, restart, showTechnicalWork } from '../navigationServic
 import { Toast } from '../toast';
 import { type Answer, isRecord, TECHNICAL_WORK_CODE } from './answer';
 import { type Fields, makeForm, makeQuery, type Query } from './form';
-import type { HttpReply } from './http';
+import { http, type HttpReply } from './http';
 
 export type Request = {
   path: string;
@@ -24,8 +24,7 @@ const WRITE_TIMEOUT = 60_000;
 const API_TYPE = 1;
 
 const transmit = async ({ path, params, fields, signal }: Request, token?: string): Promise<HttpReply> => {
-  const [{ http }, deviceId] = await Promise.all([import('./http'), getDeviceId()]);
-  const identity = { deviceId, version: device.appVersion };
+  const identity = { deviceId: await getDeviceId(), version: device.appVersion };
   return http({
     url: `${domain}${path}?${makeQuery({ ...params, apiType: API_TYPE, ...(fields ? {} : identity) })}`,
     headers: token ? { Token: `Bearer ${token}` } : {},
@@ -58,7 +57,6 @@ const followMaintenance = (answer: Answer): void => {
 };
 
 export const send = async (request: Request, token?: string): Promise<Answer> => {
-  // The library's error is dropped whole, since it holds the form and the token.
   const reply = await transmit(request, token).catch(() => undefined);
   if (request.signal?.aborted) return { kind: 'cancelled' };
   if (!reply) return { kind: 'failure' };

@@ -22,7 +22,7 @@ export const isSameOutcome = (a: UnknownOutcome, b: UnknownOutcome): boolean =>
   a.place === b.place && a.thing === b.thing;
 
 /** `markShown` is for a notice in front that says it from now on. */
-export type OutcomeReport = UnknownOutcome & { markShown: () => void };
+type OutcomeReport = UnknownOutcome & { markShown: () => void };
 
 /** Every form and window that could send the same again hears them, and so do the notices. */
 export const outcomeReports = new EventObserver<OutcomeReport>();

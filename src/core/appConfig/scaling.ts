@@ -16,7 +16,10 @@ export const height = (designPoints: number): number => (designPoints / DESIGN_H
 /** For font sizes and line heights. */
 export const sp = width;
 
-/** Shares of the window's width. */
+/**
+ * Shares of the window's width. The names count points of a window 375 wide, while `width`, `height` and `sp` count those of
+ * one 414 wide: at that width `s16` is 17.8 points, where `sp(16)` is 16.
+ */
 const shares = {
   s2: 0.005,
   s3: 0.008,

@@ -68,7 +68,6 @@ const added = {
   blacklistedUser: 'On the blacklist',
   online: 'Online',
   offline: 'Offline',
-  add: 'Add',
   deletionOnlySignsOut: 'This only signs you out. The account stays; to have it deleted, write to support.',
   requisitesNotLoaded: 'Your saved requisites could not be loaded',
   wayToPayLost: 'This offer no longer accepts “%{name}”. Check the payment method',

@@ -69,7 +69,6 @@ const added: Texts['added'] = {
   blacklistedUser: 'En la lista negra',
   online: 'En línea',
   offline: 'Sin conexión',
-  add: 'Añadir',
   deletionOnlySignsOut:
     'Esto solo cierra la sesión. La cuenta se conserva; para eliminarla, escriba al soporte técnico.',
   requisitesNotLoaded: 'No se pudieron cargar sus datos de pago guardados',

@@ -68,7 +68,6 @@ const added: Texts['added'] = {
   blacklistedUser: 'Dalam daftar hitam',
   online: 'Online',
   offline: 'Offline',
-  add: 'Tambah',
   deletionOnlySignsOut: 'Ini hanya mengeluarkan Anda. Akun tetap ada; untuk menghapusnya, hubungi dukungan.',
   requisitesNotLoaded: 'Detail pembayaran yang tersimpan gagal dimuat',
   wayToPayLost: 'Penawaran ini tidak lagi menerima “%{name}”. Periksa metode pembayaran',

@@ -66,7 +66,6 @@ const added: Texts['added'] = {
   blacklistedUser: '列入黑名單',
   online: '在線',
   offline: '離線',
-  add: '添加',
   deletionOnlySignsOut: '此操作只會登出，帳戶仍會保留。如需刪除帳戶，請聯繫客服。',
   requisitesNotLoaded: '無法加載已保存的收款信息',
   wayToPayLost: '此報價不再接受「%{name}」。請核對付款方式',

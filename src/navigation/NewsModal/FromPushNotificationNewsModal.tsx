@@ -52,6 +52,6 @@ export function FromPushNotificationNewsModal({ visible, notificationText, newsT
 
 const styles = StyleSheet.create({
   text: { fontFamily: fontFamily.Roboto, fontSize: sp(16), lineHeight: sp(24), color: Colors.TEXT_COLOR },
-  link: { fontFamily: fontFamily.Inter500Italic, textDecorationLine: 'underline' },
+  link: { fontFamily: fontFamily.RobotoItalic, textDecorationLine: 'underline' },
   button: { marginTop: height(24) },
 });

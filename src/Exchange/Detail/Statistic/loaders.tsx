@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
-import ContentLoader, { Rect } from 'react-content-loader/native';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Rect, Svg } from 'react-native-svg';
 
 import { useDarkLook } from '@/components/theme/useDarkLook';
 import { darkMode, lightMode, width as scaled } from '@/core/config';
@@ -11,24 +11,32 @@ type Props = {
   width: number;
   height: number;
   children: ReactNode;
-  speed?: number;
-  backgroundColor?: string;
-  foregroundColor?: string;
 };
 
-/** Shimmering shapes in place of what is loading. */
-export function LoaderAdaptive({ width, height, ...settings }: Props) {
+/** Shapes in place of what is loading, shimmering between two shades. */
+export function LoaderAdaptive({ width, height, children }: Props) {
   const palette = useDarkLook() ? darkMode : lightMode;
   const frame = { width: scaled(width), height: scaled(height), viewBox: `0 0 ${width} ${height}` };
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const fadeTo = (toValue: number) => Animated.timing(opacity, { toValue, duration: 1000, useNativeDriver: true });
+    const shimmer = Animated.loop(Animated.sequence([fadeTo(1), fadeTo(0)]));
+    shimmer.start();
+    return () => shimmer.stop();
+  }, [opacity]);
 
   return (
-    <ContentLoader
-      {...frame}
-      speed={2}
-      backgroundColor={palette.LOADER_BACK_COLOR}
-      foregroundColor={palette.LOADER_FORE_COLOR}
-      {...settings}
-    />
+    <View>
+      <Svg {...frame} fill={palette.LOADER_BACK_COLOR}>
+        {children}
+      </Svg>
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+        <Svg {...frame} fill={palette.LOADER_FORE_COLOR}>
+          {children}
+        </Svg>
+      </Animated.View>
+    </View>
   );
 }
 

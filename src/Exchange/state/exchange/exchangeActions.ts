@@ -33,7 +33,7 @@ export const getPairs = () =>
     };
   });
 
-/** Loads the rates by which the pairs are ordered and then, with or without them, the pairs. */
+/** Loads the whole list of markets: the rates in fiat money that order it and then, with or without them, the pairs. */
 export const getFiat = (): RequestThunk => async (dispatch, getState) => {
   dispatch({ type: types.GET_FIAT_REQUEST });
   const answer = await apiClient.get<FiatRates>('/v2/mobile/statistic/fiat', { lang: selectLang(getState()) });

@@ -22,11 +22,10 @@ export function CryptoCurrencyPeriodStatistic({
   currentActiveCurrency,
   periodStatic,
   isAuthorized,
-  darkMode,
   onPressStatistic,
 }: Props) {
   const t = useTranslate();
-  const isDark = useDarkLook(darkMode);
+  const isDark = useDarkLook();
   const [isExpanded, setIsExpanded] = useState(false);
   const fiat = isAuthorized ? currentActiveCurrency : 'USD';
   const rate = formatRateBesideUsd(findPrices(cryptoCurrencyCourseList, cryptoCurrency), fiat);

@@ -22,11 +22,10 @@ export function CryptoCurrencyStatisticP2P({
   currentActiveCurrency,
   available,
   isAuthorized,
-  darkMode,
   onPress,
 }: Props) {
   const t = useTranslate();
-  const isDark = useDarkLook(darkMode);
+  const isDark = useDarkLook();
   const ticker = cryptoCurrency.toUpperCase();
   const isTraded = ticker !== 'PZM';
   const hasBalance = isAuthorized && (available ?? '') !== '';

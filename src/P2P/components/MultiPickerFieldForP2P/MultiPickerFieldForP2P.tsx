@@ -4,9 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { chipStyles } from '@/components/inputs/chipStyles';
 import { MultiPickerBox, type MultiPickerBoxProps } from '@/components/inputs/MultiPickerBox';
-import { pickerFieldStyles } from '@/components/inputs/pickerFieldStyles';
 import { PickerFrame, type PickerFrameProps } from '@/components/inputs/PickerFrame';
-import { Spinner } from '@/components/Spinner';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
 import { Modal } from '@/components/windows/Modal';
@@ -23,8 +21,6 @@ type Props = PickerFrameProps &
   PaymentSelection &
   PaymentCallbacks & {
     list: readonly PaymentFilterOption[];
-    /** Shows a spinner under the rows. */
-    isRefreshData?: boolean;
   };
 
 /** A field for payment methods, each chosen whole or by some of its types. The caller owns the selection. */
@@ -62,7 +58,6 @@ export function MultiPickerFieldForP2P(props: Props) {
             {props.list.map((method) => (
               <PaymentMethodRow key={method.value} method={method} picker={props} isDark={isDark} />
             ))}
-            {props.isRefreshData && <Spinner isDarkMode={isDark} style={pickerFieldStyles.spinner} />}
           </ScrollView>
         </WindowPanel>
       </Modal>

@@ -13,7 +13,7 @@ export type Destination =
   | { status: 'invalid'; serviceText?: string; fees?: undefined }
   | { status: 'empty' | 'editing' | 'checking' | 'unanswered'; fees?: undefined };
 
-export type Checks = {
+type Checks = {
   general: Verdict;
   /** Those that the general check named for this very destination. */
   fees?: CheckedFees;

@@ -6,11 +6,11 @@ import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
 /** Black on white in both themes, as scanners expect it. The text must not be empty. */
-export function QrCode({ text, size = 120 }: { text: string; size?: number }) {
+export function QrCode({ text }: { text: string }) {
   const t = useTranslate();
   return (
     <View accessible role="img" aria-label={t('added.qrCode')} style={styles.frame}>
-      <QRCode value={text} size={width(size)} color={Colors.BLACK} backgroundColor={Colors.WHITE} quietZone={0} />
+      <QRCode value={text} size={width(120)} color={Colors.BLACK} backgroundColor={Colors.WHITE} quietZone={0} />
     </View>
   );
 }

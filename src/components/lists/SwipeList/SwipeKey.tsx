@@ -11,13 +11,11 @@ import { useDarkLook } from '../../theme/useDarkLook';
 type Props = {
   action: 'edit' | 'delete';
   onPress: () => void;
-  /** The spoken name, where "Edit" or "Delete" does not say it. */
-  label?: string;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A square key under a row of a `SwipeList`. */
-export function SwipeKey({ action, onPress, label, style }: Props) {
+export function SwipeKey({ action, onPress, style }: Props) {
   const t = useTranslate();
   const { iconName, tile, glyph } = looks[action][useDarkLook() ? 'dark' : 'light'];
   const press = () => onPress();
@@ -25,7 +23,7 @@ export function SwipeKey({ action, onPress, label, style }: Props) {
   return (
     <IconButton
       iconName={iconName}
-      label={label ?? t(`added.${action}`)}
+      label={t(`added.${action}`)}
       size={22}
       onPress={press}
       // VoiceOver would otherwise tap the row that covers the key.
