@@ -5,7 +5,7 @@ import { List } from '@/components/lists/List';
 import { Colors } from '@/components/theme/Colors';
 import { useDarkLook } from '@/components/theme/useDarkLook';
 import { BodyText, Caption } from '@/components/typography/texts';
-import { countDigitsForCcy, countDigitsForExchangeCourse, trimSeparator } from '@/core/appHelpers';
+import { countDigitsForExchangeAmount, countDigitsForExchangeCourse, trimSeparator } from '@/core/appHelpers';
 import { darkMode } from '@/core/config';
 import type { Numeric } from '@/core/decimal';
 
@@ -46,10 +46,10 @@ function Deal({ deal: { sum, price_sum, time, type }, heading, main, last, lengh
       {heading ? <BodyText style={styles.day}>{heading}</BodyText> : null}
       <View testID="deal" style={styles.deal}>
         <Text style={[styles.left, styles.figure, styles.amount, { color }]}>
-          {trimSeparator(sum, countDigitsForCcy(main))}
+          {trimSeparator(sum, countDigitsForExchangeAmount(main))}
         </Text>
         <BodyText style={[styles.centre, styles.figure]}>
-          {trimSeparator(price_sum, countDigitsForExchangeCourse(main + last, last))}
+          {trimSeparator(price_sum, countDigitsForExchangeCourse(main + last, last, price_sum))}
         </BodyText>
         <Caption style={[styles.right, styles.figure]}>{time}</Caption>
         {share > 0 && (

@@ -5,7 +5,7 @@ import { patternedCardStyles } from '@/components/coins/patternedCardStyles';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
 import { BodyText, Caption } from '@/components/typography/texts';
-import { countDigitsForCcy, countDigitsForCourse, trimSeparator } from '@/core/appHelpers';
+import { countDigitsForCourse, countDigitsForExchangeAmount, trimSeparator } from '@/core/appHelpers';
 import { isZero, type Numeric } from '@/core/decimal';
 
 import { PriceChange } from '../../components/PriceChange';
@@ -54,7 +54,7 @@ export function ExchangeStatistic(props: Props) {
         <View style={styles.day}>
           <DayFigure label="HIGH" value={priceOf(hight)} />
           <DayFigure label="LOW" value={priceOf(low)} />
-          <DayFigure label="24H" value={`${trimSeparator(volume, countDigitsForCcy(main))} ${main}`} />
+          <DayFigure label="24H" value={`${trimSeparator(volume, countDigitsForExchangeAmount(main))} ${main}`} />
         </View>
       )}
     </View>
