@@ -2,6 +2,7 @@ import { isRecord } from '@/core/api/answer';
 import { type Numeric, toPlain } from '@/core/decimal';
 import { toId } from '@/core/helpers/toId';
 
+import { BUY_ORDER, SELL_ORDER } from '../../rules/tradeSides';
 import type { ExchangeOrder } from '../records';
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
@@ -14,7 +15,7 @@ function readOrder(sent: unknown): ExchangeOrder[] {
   return [
     {
       id,
-      type: Number(sent.type) === 1 ? 1 : 2,
+      type: Number(sent.type) === BUY_ORDER ? BUY_ORDER : SELL_ORDER,
       pair: text(sent.pair),
       pairName: text(sent.pairName),
       sum: amount(sent.sum),

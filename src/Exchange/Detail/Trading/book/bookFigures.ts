@@ -11,6 +11,7 @@ import {
 import { pairs } from '@/core/coins';
 import { add, isLess, multiply, type Numeric } from '@/core/decimal';
 
+import { bookSideOf } from '../../../rules/tradeSides';
 import type { BookSideName, ExchangeOrder, OpenPair, OrderBookLevel } from '../../../state/records';
 import type { TappedLevel } from '../form/draft';
 
@@ -61,7 +62,5 @@ export function levelAt(levels: OrderBookLevel[], index: number): TappedLevel {
 /** The prices at which the user has orders on one side of a pair. */
 export const ownPricesOf = (orders: ExchangeOrder[], pair: string, side: BookSideName): Set<number> =>
   new Set(
-    orders
-      .filter((order) => order.pair === pair && (order.type === 2) === (side === 'sale'))
-      .map(({ price }) => Number(price)),
+    orders.filter((order) => order.pair === pair && bookSideOf(order) === side).map(({ price }) => Number(price)),
   );
