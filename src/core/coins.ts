@@ -9,7 +9,7 @@ import type { Colors } from '@/components/theme/Colors';
 
 import type { explorers } from './config';
 
-/** "unchecked" takes any text and leaves the check to the service. */
+/** "strictEthereum" also wants hexadecimal digits; "unchecked" takes any text and leaves the check to the service. */
 export type AddressForm =
   | 'bitcoin'
   | 'litecoin'
@@ -31,7 +31,7 @@ type Coin = {
 
   /** Of an amount. */
   decimals: 0 | 2 | 8;
-  /** Where `fixedNumber` rounds to others. */
+  /** Where `fixedNumber` rounds to others. It only prepares the order book's totals, which are cut again. */
   fixedDecimals?: 2 | 8;
   /** Of the coin's price in a national currency; usually 2. */
   fiatDecimals?: 4 | 5;
@@ -67,6 +67,10 @@ type Coin = {
 
   /** "priced" has a rate, but no P2P market; "none" lacks both. */
   p2p?: 'priced' | 'none';
+  /** An offer always names its total. */
+  hasLimitedOffersOnly?: true;
+  /** The market's lists that can leave out suspicious offers. */
+  listsWithSuspicion?: readonly ('BUY' | 'SALE')[];
   /** Who makes the rate; usually "cmc". */
   rateSource?: 'club' | 'BitcoinAverage';
 };
@@ -88,6 +92,8 @@ const listed = {
     isConfirmedAtOnce: true,
     comment: 'none',
     qrText: 'amount',
+    hasLimitedOffersOnly: true,
+    listsWithSuspicion: ['BUY', 'SALE'],
     rateSource: 'club',
   },
   ZAZ: {
@@ -100,6 +106,8 @@ const listed = {
     hasOneAddress: true,
     isConfirmedAtOnce: true,
     comment: 'invoice',
+    hasLimitedOffersOnly: true,
+    listsWithSuspicion: ['SALE'],
   },
   ZIZ: { tint: 'USDT', leadsLists: true, decimals: 2, address: 'unchecked' },
   BTC: {

@@ -1,4 +1,4 @@
-// Apart from all else that is known of the coins, since the first screen shows none.
+// Apart from core/coins.ts, which loads with the first screen; the pictures can follow.
 import bat from '@/assets/img/coins/bat.png';
 import bnb from '@/assets/img/coins/bnb.png';
 import btc from '@/assets/img/coins/btc.png';
