@@ -1,9 +1,7 @@
-import { type Ticker, tickers, usdPrices } from '../frame/coins';
+import { coinOf, coins, type Ticker, tickers } from '../frame/coins';
 import { Decimal } from '../frame/decimal';
 import type { SandboxModule } from '../frame/module';
 import { successData } from '../frame/replies';
-
-const leastOrders: Record<string, string> = { ZOR: '0.01', ZAZ: '1', ZIZ: '1' };
 
 const pair = (main: Ticker, minor: Ticker) => ({
   code: `${main}${minor}`,
@@ -12,7 +10,7 @@ const pair = (main: Ticker, minor: Ticker) => ({
   /** In percent of what one receives. */
   commission: '0.2',
   /** The least amount of an order, in the main coin. */
-  minsum: leastOrders[main] ?? '0.0001',
+  minsum: coins[main].leastOrder ?? '0.0001',
 });
 
 export type Pair = ReturnType<typeof pair>;
@@ -30,12 +28,10 @@ export const pairs = [
   pair('PZM', 'BTC'),
 ];
 
-const dollarPrices: Record<string, string> = usdPrices;
-
 /** A round amount of a coin that is worth about so many dollars. */
 const worth = (dollars: string, ticker: string) =>
   new Decimal(dollars)
-    .div(dollarPrices[ticker] ?? 1)
+    .div(coinOf(ticker)?.usd ?? 1)
     .precision(1)
     .toFixed();
 

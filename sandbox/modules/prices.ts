@@ -1,5 +1,5 @@
 import { minute, timeText } from '../frame/clock';
-import { type Ticker, tickers, usdPrices } from '../frame/coins';
+import { coins, type Ticker, tickers } from '../frame/coins';
 import { Decimal, isPlainDecimal } from '../frame/decimal';
 import { act, type SandboxModule, sandboxState } from '../frame/module';
 import { refusal, success } from '../frame/replies';
@@ -9,7 +9,9 @@ import type { Sandbox } from '../frame/sandbox';
 const fiatRates = { USD: '1', EUR: '0.92', RUB: '90', UAH: '40', KZT: '470', CNY: '7.25', IDR: '16000' };
 
 // Prices move only at a tester's word, so that tests can count on them.
-const usdPricesOf = sandboxState((): Record<Ticker, string> => ({ ...usdPrices }));
+const usdPricesOf = sandboxState(
+  () => Object.fromEntries(tickers.map((ticker) => [ticker, coins[ticker].usd])) as Record<Ticker, string>,
+);
 
 export const requireTicker = (text: string): Ticker => {
   const ticker = tickers.find((listed) => listed === text.toUpperCase());
@@ -24,7 +26,7 @@ export const pricesOf = (sandbox: Sandbox, ticker: Ticker, factor = '1'): Record
 };
 
 const statisticOf = (sandbox: Sandbox, ticker: Ticker) => {
-  const coinsWorth = (usd: number) => new Decimal(usd).div(usdPrices[ticker]).dp(4).toFixed();
+  const coinsWorth = (usd: number) => new Decimal(usd).div(coins[ticker].usd).dp(4).toFixed();
   return {
     last_update: timeText(sandbox.clock.now()),
     count_orders: 48,
@@ -36,10 +38,7 @@ const statisticOf = (sandbox: Sandbox, ticker: Ticker) => {
   };
 };
 
-const channelOf = (prefix: string, ticker: Ticker) => {
-  const sources: Partial<Record<Ticker, string>> = { ZOR: 'club', BTC: 'BitcoinAverage' };
-  return `${prefix}_${sources[ticker] ?? 'cmc'}_${ticker}`;
-};
+const channelOf = (prefix: string, ticker: Ticker) => `${prefix}_${coins[ticker].rateSource ?? 'cmc'}_${ticker}`;
 
 const publishRate = (sandbox: Sandbox, ticker: Ticker) =>
   sandbox.feed.publish(channelOf('mobile_course_socket', ticker), pricesOf(sandbox, ticker));
@@ -99,7 +98,7 @@ export const prices = {
         const held = usdPricesOf(sandbox);
         sandbox.clock.stream(perSecond, seconds, (count) => {
           const ticker = tickers[count % tickers.length] ?? 'BTC';
-          held[ticker] = new Decimal(usdPrices[ticker]).times('0.0001').plus(held[ticker]).toFixed();
+          held[ticker] = new Decimal(coins[ticker].usd).times('0.0001').plus(held[ticker]).toFixed();
           publishRate(sandbox, ticker);
         });
       },

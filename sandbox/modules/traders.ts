@@ -1,7 +1,7 @@
 // What the market knows of a user. Offers, deals, profiles and the lists of users all read it here.
 import type { Account } from '../frame/accounts';
 import { day, minute } from '../frame/clock';
-import { tickers, usdPrices } from '../frame/coins';
+import { coins, tickers } from '../frame/coins';
 import { Decimal } from '../frame/decimal';
 import { accountState, act, type SandboxModule, sandboxState } from '../frame/module';
 import type { Sandbox } from '../frame/sandbox';
@@ -116,7 +116,7 @@ export const traders = {
     seedStanding(sandbox, accounts.seeded('boris'), 17, [11, 1, 0]);
 
     const purse = tickers.map(
-      (coin) => [coin, new Decimal(residentDollars).div(usdPrices[coin]).precision(3)] as const,
+      (coin) => [coin, new Decimal(residentDollars).div(coins[coin].usd).precision(3)] as const,
     );
     residentSeeds.forEach(([mailbox, name, ...seed], index) => {
       const account = accounts.add({ email: `${mailbox}@example.com`, name, password, pin }, firstResidentId + index);

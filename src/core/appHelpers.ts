@@ -1,3 +1,5 @@
+import { coins } from './coins';
+
 export { btoa } from './helpers/base64';
 export * from './helpers/countDigits';
 export { getDeviceId, getDeviceInfo } from './helpers/deviceIdentity';
@@ -18,9 +20,8 @@ export const removeDuplicate = <T>(first: readonly T[], second: readonly T[], fi
 
 /** The source of a coin's rate, which names its rate channels. */
 export const getCourseLocation = (ticker: string | null | undefined, flag = false): string => {
-  const coin = ticker?.toLowerCase();
-  if (coin === 'zor') return 'club';
-  return coin === 'btc' && !flag ? 'BitcoinAverage' : 'cmc';
+  const source = coins[ticker?.toUpperCase() ?? '']?.rateSource ?? 'cmc';
+  return flag && source === 'BitcoinAverage' ? 'cmc' : source;
 };
 
 /** Whether the server's version is the newer one. Parts that only one of the two has decide nothing. */

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type { ExchangePair } from '@/Exchange/state/records';
 import type { DealListItem } from '@/P2P/state/deals/dealRecords';
-import type { MyOffersFilters, OfferForm, OfferType } from '@/P2P/state/offerRecords';
+import type { MyOffersFilters, OfferForm, OfferFormType, OfferType } from '@/P2P/state/offerRecords';
 import type { DepositAddressInfo } from '@/Wallet/state/addresses/addressRecords';
 import type { TransactionItem } from '@/Wallet/state/transactions/transactionRecords';
 import type { DataCheckingParams, TransactionData, WithdrawalRefill } from '@/Wallet/state/withdrawalRecords';
@@ -34,7 +34,10 @@ type ChatParams = {
 };
 
 /** On creation `type` is the side of the form; on a change it is the offer's own type, which means the opposite. */
-type OfferEditorParams = { type: OfferType; offerId?: number; data?: OfferForm; filters?: MyOffersFilters };
+type OfferEditorParams = { data?: OfferForm; filters?: MyOffersFilters } & (
+  | { type: OfferFormType; offerId?: undefined }
+  | { type: OfferType; offerId: number }
+);
 
 /** The parameters of a route that holds a navigator: the screen to open inside it. */
 type Inside<Routes> = { [Name in keyof Routes]: { screen: Name; params?: Routes[Name] } }[keyof Routes] | undefined;

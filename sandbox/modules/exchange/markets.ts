@@ -1,10 +1,11 @@
 import type { Account } from '../../frame/accounts';
 import { day, hour, minute } from '../../frame/clock';
+import { coins } from '../../frame/coins';
 import { Decimal } from '../../frame/decimal';
 import { sandboxState } from '../../frame/module';
 import { refusal } from '../../frame/replies';
 import type { Sandbox } from '../../frame/sandbox';
-import { pairs } from '../fees';
+import { type Pair, pairs } from '../fees';
 import { houseOf } from './house';
 import { Market } from './market';
 import { type Level, outlay, type Side, sides } from './orderBook';
@@ -27,6 +28,13 @@ const quotes: Record<string, Quote> = {
   LTCBTC: { price: '0.00128', percent: '1.07', volume: '1830.4417' },
   PZMBTC: { price: '0.00000003', percent: '0', volume: '5200000' },
 };
+
+/** For any other pair: what its coins are worth. */
+const usualQuote = ({ main, minor }: Pair): Quote => ({
+  price: new Decimal(coins[main].usd).div(coins[minor].usd).precision(5).toFixed(),
+  percent: '0',
+  volume: '1000',
+});
 
 /** One book is small and round, so that what an order does to it can be worked out by hand. */
 const bitcoinBook: Record<Side, Row[]> = {
@@ -123,7 +131,7 @@ const seedOwnPast = (market: Market, account: Account) => {
 /** Every market, opened at the first need. */
 export const marketsOf = sandboxState((sandbox) =>
   pairs.map((pair) => {
-    const market = new Market(sandbox, pair, quotes[pair.code] ?? { price: '1', percent: '0', volume: '1000' });
+    const market = new Market(sandbox, pair, quotes[pair.code] ?? usualQuote(pair));
     if (pair.code === 'BTCUSDT') layBook(market, { buy: toLevels(bitcoinBook.buy), sale: toLevels(bitcoinBook.sale) });
     else layFullBook(market);
     if (pair.code === 'ETHBTC') seedOwnPast(market, sandbox.accounts.seeded('anna'));

@@ -1,12 +1,12 @@
 // What follows from an offer's terms, its deals, its author's balance and the market.
 import { day } from '../../frame/clock';
+import { coins } from '../../frame/coins';
 import { Decimal } from '../../frame/decimal';
 import type { Sandbox } from '../../frame/sandbox';
 import { isCancelled } from '../deals/record';
 import { pricesOf } from '../prices';
 import { hasRunOut, isSale, type Offer, type OfferTerms, statuses } from './record';
 
-const fineCoins = ['BTC', 'BIP', 'LTC', 'EVER', 'ETH', 'WBTC', 'BNB', 'CAKE', 'SUSHI', 'BTT', 'BAT', 'IBT', 'ZOR'];
 const usualDeviation = 0.15;
 
 type Quote = Pick<OfferTerms, 'coin' | 'fiat' | 'price'>;
@@ -14,10 +14,7 @@ type Quote = Pick<OfferTerms, 'coin' | 'fiat' | 'price'>;
 // There the sum is a round one, and the coins are whatever it comes to.
 const isLedBySum = ({ coin, fiat }: Quote) => coin === 'ZIZ' && fiat === 'RUB';
 
-const coinDecimals = (quote: Quote) => {
-  if (quote.coin === 'SHIB') return 0;
-  return fineCoins.includes(quote.coin) || isLedBySum(quote) ? 8 : 2;
-};
+const coinDecimals = (quote: Quote) => (isLedBySum(quote) ? 8 : coins[quote.coin].decimals);
 
 export const coinsFor = (quote: Quote, sum: Decimal): Decimal => sum.div(quote.price).dp(coinDecimals(quote));
 

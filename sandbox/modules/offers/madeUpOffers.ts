@@ -1,6 +1,6 @@
 // Offers that come from no editor: the seeds, and those that a tester asks for.
 import { hour, minute } from '../../frame/clock';
-import { type Ticker, tickers, usdPrices } from '../../frame/coins';
+import { coins, type Ticker, tickers } from '../../frame/coins';
 import { Decimal, isPlainDecimal } from '../../frame/decimal';
 import { refusal } from '../../frame/replies';
 import type { Sandbox } from '../../frame/sandbox';
@@ -90,7 +90,7 @@ export const addCrowd = (sandbox: Sandbox, coin: Ticker, type: number, count: nu
     const market = new Decimal(prices[fiat] ?? 1);
     const spread = index % 12 === 4 ? 0.31 : 0.004 + ((index * 37) % 101) / 1700;
     const price = market.times(isSale({ type }) ? 1 + spread : 1 - spread).precision(index % 3 ? 7 : 4);
-    const coinsWorth = (dollars: number) => new Decimal(dollars).div(usdPrices[coin]);
+    const coinsWorth = (dollars: number) => new Decimal(dollars).div(coins[coin].usd);
     const sumOf = (dollars: number) => coinsWorth(dollars).times(market).precision(2).toFixed();
     const isUnlimited = index % 5 === 3;
     const terms = madeUpTerms({

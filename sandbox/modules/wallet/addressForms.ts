@@ -1,5 +1,7 @@
 import { createHash } from 'node:crypto';
 
+import { coinOf, type NetworkName } from '../../frame/coins';
+
 const hex = '0123456789abcdef';
 const base58 = '123456789ABCDEFGHJKLMNPQRSTUVWXYZabcdefghijkmnopqrstuvwxyz';
 const bech32 = 'qpzry9x8gf2tvdw0s3jn54khce6mua7l';
@@ -17,34 +19,32 @@ const prefixed = (prefix: string, alphabet: string, length: number) => (seed: st
   prefix + scramble(seed, alphabet, length);
 
 const ethereum: Network = { form: /^0x[\da-f]{40}$/i, make: prefixed('0x', hex, 40) };
-const ton: Network = { form: /^[EU]Q[\w-]{46}$/, make: prefixed('UQ', base58, 46) };
 const zorForm = /^([\da-z]{62}|[\da-z]{67})$/i;
 
-const networks: Record<string, Network> = {
-  BTC: {
+const networks: Record<NetworkName, Network> = {
+  ethereum,
+  bitcoin: {
     form: /^([13][1-9A-HJ-NP-Za-km-z]{26,33}|bc1[\da-zA-Z]{6,87})$/,
     make: prefixed('1', base58, 33),
     makeSegwit: prefixed('bc1q', bech32, 38),
   },
-  LTC: {
+  litecoin: {
     form: /^([LM3][1-9A-HJ-NP-Za-km-z]{26,33}|ltc1[\da-zA-Z]{6,87})$/,
     make: prefixed('L', base58, 33),
     makeSegwit: prefixed('ltc1q', bech32, 38),
   },
-  BIP: { form: /^Mx[\da-fA-F]{40}$/, make: prefixed('Mx', hex, 40) },
-  EVER: { form: /^0:[\da-f]{64}$/i, make: prefixed('0:', hex, 64) },
-  PZM: {
+  minter: { form: /^Mx[\da-fA-F]{40}$/, make: prefixed('Mx', hex, 40) },
+  ever: { form: /^0:[\da-f]{64}$/i, make: prefixed('0:', hex, 64) },
+  prizm: {
     form: /^PRIZM(-[\dA-Z]{4}){3}-[\dA-Z]{5}$/i,
     make: (seed) => scramble(seed, capitals, 17).replace(/(.{4})(.{4})(.{4})/, 'PRIZM-$1-$2-$3-'),
   },
-  ZOR: { form: zorForm, make: prefixed('zortrade1', bech32, 58) },
-  ZAZ: { form: zorForm, make: prefixed('zaz1', bech32, 63) },
-  TON: ton,
-  USDTON: ton,
-  NOT: ton,
+  zor: { form: zorForm, make: prefixed('zortrade1', bech32, 58) },
+  zaz: { form: zorForm, make: prefixed('zaz1', bech32, 63) },
+  ton: { form: /^[EU]Q[\w-]{46}$/, make: prefixed('UQ', base58, 46) },
 };
 
-const networkOf = (ticker: string) => networks[ticker] ?? ethereum;
+const networkOf = (ticker: string) => networks[coinOf(ticker)?.network ?? 'ethereum'];
 
 export const isAddress = (ticker: string, text: string): boolean => networkOf(ticker).form.test(text);
 

@@ -1,16 +1,14 @@
 import type { Call } from '../../frame/call';
 import { day, timeText } from '../../frame/clock';
-import { tickers } from '../../frame/coins';
+import { coinOf, tickers } from '../../frame/coins';
 import type { SandboxModule } from '../../frame/module';
 import { pageOf, refusal, success, successData } from '../../frame/replies';
 import { addAddress, addressesOf, findAddress, requireCoin } from './addressBook';
 import { hasSegwit, makeSignature, publicKeyOf } from './addressForms';
 
 const longestName = 30;
-const oneAddressCoins = ['EVER', 'WBTC', 'SUSHI', 'CAKE', 'SHIB', 'BTT', 'BAT', 'ZAZ', 'USDT', 'IBT', 'PZM'];
-const memoCoins = ['EVER', 'TON', 'USDTON', 'NOT'];
 
-const quotaOf = (ticker: string) => (oneAddressCoins.includes(ticker) ? 1 : 5);
+const quotaOf = (ticker: string) => (coinOf(ticker)?.hasOneAddress ? 1 : 5);
 
 const requireOwnAddress = (call: Call) => {
   const own = findAddress(call.user(), requireCoin(call), call.fields.text('address'));
@@ -60,7 +58,7 @@ export const addresses = {
     },
 
     'GET /public-exchange/coin-network': ({ fields }) =>
-      successData({ network: memoCoins.includes(fields.text('ccy').toUpperCase()) ? 'TON' : null }),
+      successData({ network: coinOf(fields.text('ccy').toUpperCase())?.hasMemo ? 'TON' : null }),
 
     'POST /v2/mobile/address/new-address': (call) => {
       const account = call.user();

@@ -2,6 +2,7 @@ import { isRecord } from '@/core/api/answer';
 
 import { readOrders } from '../state/exchangeOrders/readOrders';
 import type { ExchangeOrder, OrdersFilters, OrdersList } from '../state/records';
+import { sideOf } from './tradeSides';
 
 const NAMES = {
   activeOrders: { prefix: 'user_active_order', member: 'myOrders' },
@@ -17,7 +18,7 @@ export const ownOrdersChannel = (list: OrdersList, userId: number | string, filt
     : `userOrder_${userId}`;
 
 const passes = (order: ExchangeOrder, { pair, tradeType }: OrdersFilters) =>
-  (!pair || order.pair === pair) && (!tradeType || order.type === Number(tradeType));
+  (!pair || order.pair === pair) && (!tradeType || sideOf(order) === sideOf({ type: tradeType }));
 
 /** The orders of a message, and the pair that they are all of; without a pair they are the whole list. Null is none. */
 export function readOwnOrdersMessage(

@@ -1,4 +1,4 @@
-import { countDigitsForExchangeOrders } from '@/core/appHelpers';
+import { countDigitsForCcy, countDigitsForExchangeOrders } from '@/core/appHelpers';
 import { isAmount } from '@/core/decimal';
 
 /**
@@ -12,6 +12,6 @@ export function readOrderInput(typed: string, pair: string, ticker: string): str
 
   const [, decimals] = text.split('.');
   if (decimals === undefined) return text;
-  const isWholeOnly = ticker.toUpperCase() === 'SHIB';
+  const isWholeOnly = countDigitsForCcy(ticker) === 0;
   return isWholeOnly || decimals.length > countDigitsForExchangeOrders(pair, ticker) ? undefined : text;
 }

@@ -1,3 +1,5 @@
+import { pairs } from '@/core/coins';
+
 import type { OpenPair } from '../state/records';
 
 const BARRING_REASONS = [7, 11, 16];
@@ -15,4 +17,4 @@ export function traderGateOf(pair: string) {
   return pair === 'ZIZBTC' ? 'trader_ziz_btc' : undefined;
 }
 
-export const canHideOrder = (pair: string): boolean => pair !== 'ZORBTC' && pair !== 'ZAZZOR';
+export const canHideOrder = (pair: string): boolean => !pairs[pair]?.showsAllOrders;

@@ -1,9 +1,13 @@
 import type { Numeric } from '@/core/decimal';
+import type { Meant } from '@/core/helpers/meant';
 
 /** `pair` is the code, "ZORBTC"; `main` is the coin that is traded, `last` the one that prices are in. */
 export type OpenPair = { pair: string; main: string; last: string };
 
 export type TradeSide = 'Sell' | 'Buy';
+
+/** The service's spelling of a side: `BUY_ORDER` or `SELL_ORDER`. */
+export type OrderType = Meant<1 | 2, 'order'>;
 
 /** How the latest read of a list stands. */
 export type ReadStatus = 'unread' | 'running' | 'done' | 'failed';
@@ -38,15 +42,17 @@ export type ChartRequest = { pair: string; size: '5M' | '1H' | '1D'; until: numb
 /** The price of one coin by ticker. */
 export type FiatRates = { USD?: Record<string, Numeric> };
 
-/** An empty text stands for all; `tradeType` "1" is a purchase, "2" a sale. */
-export type OrdersFilters = { tradeType: '' | '1' | '2'; pair: string };
+/** An empty text stands for all. */
+export type OrdersFilters = { tradeType: '' | OrderTypeFilter; pair: string };
+
+/** `BOUGHT` or `SOLD`. */
+export type OrderTypeFilter = Meant<'1' | '2', 'filter'>;
 
 export type OrdersList = 'activeOrders' | 'historyOrders';
 
 export type ExchangeOrder = {
   id: number;
-  /** 1 buys the main ticker, 2 sells it. */
-  type: 1 | 2;
+  type: OrderType;
   pair: string;
   pairName: string;
   /** The amount in the main ticker. */
@@ -83,8 +89,7 @@ export type ExchangeDeal = {
   time: string;
   sum: Numeric;
   price_sum: Numeric;
-  /** 1 is a purchase, any other value a sale. */
-  type: number;
+  type: OrderType;
 };
 
 /** The asks and the bids. */

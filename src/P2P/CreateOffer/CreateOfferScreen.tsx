@@ -7,23 +7,25 @@ import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import type { ScreenProps } from '@/core/routes';
 
-import { oppositeSide } from '../rules/offerSides';
+import { oppositeSide, SALE_FORM } from '../rules/offerSides';
 import { CreateOfferContainer } from './CreateOfferContainer';
 
 const TITLES = {
-  create: { 1: 'createOffer.createOfferSale', 2: 'createOffer.createOfferBuy' },
-  change: { 1: 'createOffer.changeOfferSale', 2: 'createOffer.changePurchaseOffer' },
+  create: { sale: 'createOffer.createOfferSale', purchase: 'createOffer.createOfferBuy' },
+  change: { sale: 'createOffer.changeOfferSale', purchase: 'createOffer.changePurchaseOffer' },
 } as const;
 
 /** The draft is held below what scrolls, which no key draws anew. */
 export function CreateOfferScreen({ navigation, route }: ScreenProps<'CreateOffer' | 'ChangeOffer'>) {
-  const { type, offerId, data, filters } = route.params;
+  const { params } = route;
+  const { type, offerId, data, filters } = params;
   const t = useTranslate();
-  const formType = offerId ? oppositeSide(type) : type;
+  const formType = params.offerId === undefined ? params.type : oppositeSide(params.type);
+  const title = TITLES[offerId ? 'change' : 'create'][formType === SALE_FORM ? 'sale' : 'purchase'];
 
   return (
     <View testID="offer-editor" style={styles.fill}>
-      <HeaderContainer title={t(TITLES[offerId ? 'change' : 'create'][formType])} isBack />
+      <HeaderContainer title={t(title)} isBack />
       {/* "Edit" can hand an open editor another offer, or the same with newer figures, and nothing may carry over. */}
       <ScrollArea key={JSON.stringify([type, offerId, data])} contentContainerStyle={styles.column}>
         <CreateOfferContainer

@@ -4,6 +4,7 @@ import { useTranslate } from '@/core/localeService';
 
 import { FilterSheet } from '../components/FilterSheet';
 import { PaymentFilterField } from '../components/PaymentFilterField';
+import { OPENER_BUYS, OPENER_SELLS } from '../rules/dealRoles';
 import { dealStatusText } from '../rules/dealStatus';
 import type { DealStatus, MyDealsFilters } from '../state/deals/dealRecords';
 import { clearedFilters } from './filterRules';
@@ -20,7 +21,7 @@ const STATUSES: DealStatus[] = [1, 2, 3, 4, 6, 5, 7, 8, 9];
 export function Filter(props: Props) {
   const t = useTranslate();
   const all = { label: t('deals.all'), value: '' as const };
-  const sides = [all, { label: t('deals.sale'), value: 2 as const }, { label: t('deals.buy'), value: 1 as const }];
+  const sides = [all, { label: t('deals.sale'), value: OPENER_SELLS }, { label: t('deals.buy'), value: OPENER_BUYS }];
   const statuses = [all, ...STATUSES.map((value) => ({ label: dealStatusText(t, value), value }))];
 
   return (

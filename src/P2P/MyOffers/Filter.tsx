@@ -4,6 +4,7 @@ import { useTranslate } from '@/core/localeService';
 
 import { FilterSheet } from '../components/FilterSheet';
 import { PaymentFilterField } from '../components/PaymentFilterField';
+import { PURCHASE_OFFER, SALE_OFFER } from '../rules/offerSides';
 import { defaultMyOffersFilters } from '../rules/ownOffer';
 import type { MyOffersFilters } from '../state/offerRecords';
 
@@ -16,8 +17,8 @@ type Props = {
 
 const TYPES = [
   { value: '', title: 'myOffers.all' },
-  { value: 2, title: 'myOffers.sale' },
-  { value: 1, title: 'myOffers.buy' },
+  { value: SALE_OFFER, title: 'myOffers.sale' },
+  { value: PURCHASE_OFFER, title: 'myOffers.buy' },
 ] as const;
 
 const STATUSES = [

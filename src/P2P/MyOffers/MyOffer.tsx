@@ -20,6 +20,7 @@ import { OfferStatusName } from '../components/OfferStatusName';
 import { PaymentTypeChips } from '../components/PaymentTypeChips';
 import { formatRate } from '../rules/formatRate';
 import { isEditable, isSwitchedOn, lifeOf } from '../rules/offerLife';
+import { PURCHASE_OFFER } from '../rules/offerSides';
 import { briefDealRange } from '../rules/ownOfferLimits';
 import type { MyOffersFilters, P2POffer } from '../state/offerRecords';
 import { goToChangeOffer } from './goToChangeOffer';
@@ -27,8 +28,8 @@ import { goToChangeOffer } from './goToChangeOffer';
 type Props = { offer: P2POffer; filters: MyOffersFilters; isMoratorium: boolean };
 
 const SIDES = {
-  1: { title: 'myOffer.buy', sumTitle: 'myOffer.toPay', color: '#47BC35' },
-  2: { title: 'myOffer.sale', sumTitle: 'myOffer.youGet', color: '#FF6B1C' },
+  purchase: { title: 'myOffer.buy', sumTitle: 'myOffer.toPay', color: '#47BC35' },
+  sale: { title: 'myOffer.sale', sumTitle: 'myOffer.youGet', color: '#FF6B1C' },
 } as const;
 
 /** The card of one of the user's own offers. */
@@ -37,7 +38,7 @@ export function MyOffer({ offer, filters, isMoratorium }: Props) {
   const isDark = useDarkLook();
   const [life] = useState(() => lifeOf(offer));
   const { id, crypto_cur: coin, currency } = offer;
-  const { title, sumTitle, color } = SIDES[offer.type === 1 ? 1 : 2];
+  const { title, sumTitle, color } = SIDES[offer.type === PURCHASE_OFFER ? 'purchase' : 'sale'];
   const open = () => navigate('MyOfferDetail', { offerId: id, filters });
 
   return (

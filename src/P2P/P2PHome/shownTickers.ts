@@ -1,7 +1,6 @@
 import { searchTickers } from '@/components/coins/searchTickers';
-
-const NOT_TRADED = ['PZM', 'EVER', 'BIP'];
+import { coins } from '@/core/coins';
 
 /** The traded coins that match the search. */
 export const shownTickers = (tickers: readonly string[], search: string): string[] =>
-  searchTickers(tickers, search).filter((ticker) => !NOT_TRADED.includes(ticker.toUpperCase()));
+  searchTickers(tickers, search).filter((ticker) => coins[ticker.toUpperCase()]?.p2p !== 'priced');

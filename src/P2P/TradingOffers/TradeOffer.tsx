@@ -15,6 +15,7 @@ import { SuspiciousMark } from '../components/SuspiciousMark';
 import { TraderLine } from '../components/TraderLine';
 import { formatRate } from '../rules/formatRate';
 import { dealRangeText } from '../rules/offerRange';
+import { SALE_OFFER } from '../rules/offerSides';
 import type { P2POffer } from '../state/offerRecords';
 import { showsPresence } from './filterRules';
 
@@ -27,8 +28,8 @@ type Props = {
 
 const ACTIONS = {
   own: { title: 'tradeOffer.yourOffer', color: Colors.SECONDARY_TEXT_COLOR },
-  1: { title: 'tradeOffer.sale', color: Colors.ERROR },
-  2: { title: 'tradeOffer.buy', color: Colors.GREEN },
+  sale: { title: 'tradeOffer.sale', color: Colors.ERROR },
+  buy: { title: 'tradeOffer.buy', color: Colors.GREEN },
 } as const;
 
 /** The card of one offer in a list. Many are drawn in a fling, so it has no view and no subscription to spare. */
@@ -36,7 +37,7 @@ export function TradeOffer({ offer, userId, onOpen, onOpenAuthor }: Props) {
   const t = useTranslate();
   const isDark = useDarkLook();
   const isOwn = offer.user_id === userId;
-  const { title, color } = isOwn ? ACTIONS.own : ACTIONS[offer.type === 1 ? 1 : 2];
+  const { title, color } = ACTIONS[isOwn ? 'own' : offer.type === SALE_OFFER ? 'buy' : 'sale'];
   const ink = isOwn && isDark ? darkModeStyles.secondaryTextColor : { color };
   const { body, caption } = textStyles(isDark);
   const rate = <Text style={[body, styles.rate]}>{formatRate(offer.price)}</Text>;

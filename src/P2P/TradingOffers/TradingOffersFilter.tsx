@@ -8,6 +8,7 @@ import { InputField } from '@/components/inputs/InputField';
 import { PickerField } from '@/components/inputs/PickerField';
 import { Colors } from '@/components/theme/Colors';
 import { BodyText } from '@/components/typography/texts';
+import { coins } from '@/core/coins';
 import { sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { getCountry, getCurrency } from '@/store/app/appActions';
@@ -118,7 +119,7 @@ function Fields({ coin, type, isAuthorized, draft, change }: Market & Editing) {
         selectedValue={draft.sortType}
         onChange={(sortType) => change({ sortType })}
       />
-      {type === PURCHASE_OFFER && ['ZOR', 'ZAZ'].includes(coin) && (
+      {type === PURCHASE_OFFER && coins[coin]?.listsWithSuspicion && (
         <CheckboxField
           text={t('tradingOffers.hideOffersWithSuspiciousActivity')}
           value={draft.isSuspicious}

@@ -1,13 +1,14 @@
 import { useAppSelector } from '@/store/hooks';
 import { selectAccountId } from '@/store/selectors';
 
+import { PURCHASE_OFFER, SALE_OFFER } from '../rules/offerSides';
 import type { OfferType } from '../state/offerRecords';
 import { selectCryptoCurrency } from '../state/selectors';
 import { TradingOffersContainer } from './TradingOffersContainer';
 
 /** The user buys from those who sell. */
-export const TradingOffersBuyScreen = () => <OffersOfType type={2} />;
-export const TradingOffersSaleScreen = () => <OffersOfType type={1} />;
+export const TradingOffersBuyScreen = () => <OffersOfType type={SALE_OFFER} />;
+export const TradingOffersSaleScreen = () => <OffersOfType type={PURCHASE_OFFER} />;
 
 function OffersOfType({ type }: { type: OfferType }) {
   const coin = useAppSelector(selectCryptoCurrency);

@@ -1,5 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { PURCHASE_OFFER, SALE_OFFER } from '../rules/offerSides';
+import type { OfferType } from '../state/offerRecords';
 import { clearedFilters } from './filterRules';
 import { readStoredFilters, storeFilters } from './storedFilters';
 
@@ -15,7 +17,7 @@ test.each(['{no json', '{}', '[null]', '[{"label":"Cards","value":2,"child":"x"}
       ['traddingOfferFilterSortType-ZOR-1', '1'],
       ['traddingOfferFilterCurrency-ZOR-1', 'RUB'],
     ]);
-    expect(await readStoredFilters({ coin: 'ZOR', type: 1 }, true, 'en')).toMatchObject({
+    expect(await readStoredFilters({ coin: 'ZOR', type: PURCHASE_OFFER }, true, 'en')).toMatchObject({
       paymentMethod: [],
       country: '',
       sortType: 2,
@@ -26,15 +28,15 @@ test.each(['{no json', '{}', '[null]', '[{"label":"Cards","value":2,"child":"x"}
 
 test('a filter belongs to its coin and list, but all coins except ZAZ share the flag for suspicious offers', async () => {
   storeFilters(
-    { coin: 'ZOR', type: 1 },
+    { coin: 'ZOR', type: PURCHASE_OFFER },
     { ...clearedFilters('ZOR'), country: 5, sortType: 0, search: 'Clara', isSuspicious: false },
   );
-  const read = (coin: string, type: 1 | 2) => readStoredFilters({ coin, type }, true, 'en');
+  const read = (coin: string, type: OfferType) => readStoredFilters({ coin, type }, true, 'en');
 
-  expect(await read('ZOR', 1)).toMatchObject({ country: 5, sortType: 0, search: '', isSuspicious: false });
-  expect(await read('ZOR', 2)).toMatchObject({ country: '', sortType: 2, isSuspicious: true });
-  expect(await read('LTC', 1)).toMatchObject({ country: '', isSuspicious: false });
-  expect(await read('ZAZ', 1)).toMatchObject({ isSuspicious: true });
+  expect(await read('ZOR', PURCHASE_OFFER)).toMatchObject({ country: 5, sortType: 0, search: '', isSuspicious: false });
+  expect(await read('ZOR', SALE_OFFER)).toMatchObject({ country: '', sortType: 2, isSuspicious: true });
+  expect(await read('LTC', PURCHASE_OFFER)).toMatchObject({ country: '', isSuspicious: false });
+  expect(await read('ZAZ', PURCHASE_OFFER)).toMatchObject({ isSuspicious: true });
 });
 
 test.each([
@@ -42,11 +44,11 @@ test.each([
   ['LTC', false, false],
   ['ZIZ', true, false],
 ])('the list of %s, signed in %p, starts with those online only: %p', async (coin, isAuthorized, isOnline) => {
-  expect(await readStoredFilters({ coin, type: 2 }, isAuthorized, 'en')).toMatchObject({ isOnline });
+  expect(await readStoredFilters({ coin, type: SALE_OFFER }, isAuthorized, 'en')).toMatchObject({ isOnline });
 });
 
 test('ways to pay that were stored under the names of another language are dropped', async () => {
-  const list = { coin: 'LTC', type: 2 } as const;
+  const list = { coin: 'LTC', type: SALE_OFFER };
   const paymentMethod = [{ label: 'Bank cards', value: 2 }];
   storeFilters(list, { paymentMethod, paymentType: [], lang: 'en' });
   expect(await readStoredFilters(list, true, 'en')).toMatchObject({ paymentMethod });

@@ -1,7 +1,8 @@
 // A deal's type is the side of the user who opened it; the owner of the offer is on the other side.
-import type { DealListItem, DealOrder } from '../state/deals/dealRecords';
+import type { DealListItem, DealOrder, DealType } from '../state/deals/dealRecords';
 
-const OPENER_BUYS = 1;
+export const OPENER_BUYS = 1 as DealType;
+export const OPENER_SELLS = 2 as DealType;
 
 /** A party without a name goes by its id. */
 export const partyName = (id: number, party: { name?: string } | undefined): string => party?.name || `ID ${id}`;

@@ -1,6 +1,6 @@
 import { translate } from '@/core/localeService';
 
-import { rolesInDeal, rolesInListItem } from './dealRoles';
+import { OPENER_BUYS, OPENER_SELLS, rolesInDeal, rolesInListItem } from './dealRoles';
 import { dealStatusName, dealStatusText, isDealFinal } from './dealStatus';
 import { dealStatusColor } from './dealStatusColor';
 
@@ -37,10 +37,10 @@ describe('roles', () => {
   const users = { [OPENER]: { name: 'Opener', online: true }, [OWNER]: { name: 'Owner', online: false } };
 
   test.each([
-    [1, OPENER, true, OWNER],
-    [1, OWNER, false, OWNER],
-    [2, OPENER, false, OPENER],
-    [2, OWNER, true, OPENER],
+    [OPENER_BUYS, OPENER, true, OWNER],
+    [OPENER_BUYS, OWNER, false, OWNER],
+    [OPENER_SELLS, OPENER, false, OPENER],
+    [OPENER_SELLS, OWNER, true, OPENER],
   ] as const)('a deal of type %i seen by user %i', (type, viewer, iBuyer, sellerUserId) => {
     const deal = { type, user_id: OPENER, offer_user_id: OWNER, users };
     const bayerUserId = OPENER + OWNER - sellerUserId;
@@ -53,14 +53,14 @@ describe('roles', () => {
   });
 
   test('a stranger has no role', () => {
-    expect(rolesInDeal({ type: 2, user_id: OPENER, offer_user_id: OWNER }, 9)).toBeUndefined();
+    expect(rolesInDeal({ type: OPENER_SELLS, user_id: OPENER, offer_user_id: OWNER }, 9)).toBeUndefined();
   });
 
   test.each([
     ['the offer tells whose it is', OPENER, { iBuyer: true, counterpartId: OWNER, sellerUserId: OWNER }],
     ['nothing tells who opened the deal', OWNER, { iBuyer: false, counterpartId: undefined, sellerUserId: OWNER }],
   ])('an entry that lists only the viewer: %s', (_, viewer, roles) => {
-    const entry = { type: 1, offer_user_id: OWNER, users: { [viewer]: { name: 'Me', online: true } } } as const;
+    const entry = { type: OPENER_BUYS, offer_user_id: OWNER, users: { [viewer]: { name: 'Me', online: true } } };
     expect(rolesInListItem(entry, viewer)).toEqual({ ...roles, counterpart: undefined });
   });
 });

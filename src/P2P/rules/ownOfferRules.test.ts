@@ -2,13 +2,14 @@ import { isRateAcceptable } from '../MyOfferDetail/newRate';
 import { anOffer } from '../state/offer.fixture';
 import type { P2POffer } from '../state/offerRecords';
 import { lifeOf } from './offerLife';
+import { PURCHASE_OFFER } from './offerSides';
 import { actualDealRange, briefDealRange, chosenDealRange, dailyTurnover } from './ownOfferLimits';
 
 const cents: Partial<P2POffer> = { limit_order_sum: ['10.5', '1400.75'], max_order_sum_real: '1200.75' };
 
 test.each<[Partial<P2POffer>, string, string]>([
   [cents, '10 - 1,200.75 USD', '10.5 - 1,200.75 USD'],
-  [{ ...cents, type: 1 }, '10 - 1,200 USD', '10.5 - 1,200.75 USD'],
+  [{ ...cents, type: PURCHASE_OFFER }, '10 - 1,200 USD', '10.5 - 1,200.75 USD'],
   [{ ...cents, limit: false, status: 2 }, '10 - 1,401 USD', '10.5 - 1,401 USD'],
   [{ limit: false, limit_order_sum: ['10', 0] }, '10 - ∞ USD', '10 - ∞ USD'],
   [{ status: 3 }, '0 USD', '0 USD'],

@@ -1,9 +1,10 @@
+import { SALE_OFFER } from '../rules/offerSides';
 import type { P2POffer } from './offerRecords';
 
 /** An offer to sell 10 LTC at 80 USD, in deals of 10 to 400. */
 export const anOffer = (fields: Partial<P2POffer> = {}): P2POffer => ({
   id: 7,
-  type: 2,
+  type: SALE_OFFER,
   status: 1,
   status_name: 'Active',
   crypto_cur: 'LTC',

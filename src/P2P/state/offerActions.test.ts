@@ -3,6 +3,7 @@ import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
 
+import { PURCHASE_OFFER, SALE_OFFER } from '../rules/offerSides';
 import { defaultMyOffersFilters, offerToForm } from '../rules/ownOffer';
 import { paymentTypesOf } from '../rules/paymentTypes';
 import { clearedFilters } from '../TradingOffers/filterRules';
@@ -38,14 +39,14 @@ describe("the market's lists", () => {
   test('pages join without repeats, and a failed one is not counted as received', async () => {
     const store = storeOn('LTC');
     serve({ '/offer-list': [pageOf([1, 2]), failure({ params: { count: ['No number'] } }), pageOf(['2', 3, 3], '2')] });
-    const list = () => selectOfferList(store.getState(), 2);
+    const list = () => selectOfferList(store.getState(), SALE_OFFER);
 
-    await store.dispatch(market.getTradingOffersBuy(1, 2, filters));
-    await store.dispatch(market.getTradingOffersBuy(2, 2, filters));
+    await store.dispatch(market.getTradingOffersBuy(1, SALE_OFFER, filters));
+    await store.dispatch(market.getTradingOffersBuy(2, SALE_OFFER, filters));
     expect(list()).toMatchObject({ page: 1, lastPage: 3, hasFailed: true, isLoading: false });
     expect(Toast.current()?.message).toBe('No number');
 
-    await store.dispatch(market.getTradingOffersBuy(2, 2, filters));
+    await store.dispatch(market.getTradingOffersBuy(2, SALE_OFFER, filters));
     expect(list()).toMatchObject({ offers: [{ id: 1 }, { id: 2 }, { id: 3 }], page: 2, lastPage: 2, hasFailed: false });
   });
 
@@ -55,8 +56,8 @@ describe("the market's lists", () => {
     const payment_types = { 2: { id: 2, name: 'Cards', types: { 3: way } }, 4: null };
     const odd = { ...anOffer(), limit: '0', limit_order_sum: { 1: '400' }, limit_ccy: null, payment_types };
     serve({ '/offer-list': success({ params: { list: { 5: odd }, max_page: 1 } }) });
-    await store.dispatch(market.getTradingOffersBuy(1, 2, filters));
-    const [offer] = selectOfferList(store.getState(), 2).offers;
+    await store.dispatch(market.getTradingOffersBuy(1, SALE_OFFER, filters));
+    const [offer] = selectOfferList(store.getState(), SALE_OFFER).offers;
     expect(offer).toMatchObject({
       limit: false,
       limit_order_sum: [undefined, '400'],
@@ -70,7 +71,7 @@ describe("the market's lists", () => {
     const late = heldReply();
     serve({ 'offer-list': late.reply });
     const reads = [
-      store.dispatch(market.getTradingOffersSale(1, 1, filters)),
+      store.dispatch(market.getTradingOffersSale(1, PURCHASE_OFFER, filters)),
       store.dispatch(getMyOffers(1, defaultMyOffersFilters)),
     ];
     await untilRequested('/my-offer-list');
@@ -78,7 +79,7 @@ describe("the market's lists", () => {
     late.release(pageOf([1]));
     await Promise.all(reads);
 
-    expect(selectOfferList(store.getState(), 1).offers).toEqual([]);
+    expect(selectOfferList(store.getState(), PURCHASE_OFFER).offers).toEqual([]);
     expect(selectMyOfferList(store.getState()).offers).toEqual([]);
   });
 
@@ -89,7 +90,7 @@ describe("the market's lists", () => {
     ['LTC', market.getTradingOffersSale, true, undefined],
   ])('only some lists ask about suspicious offers: %s, case %#', async (coin, load, isSuspicious, sent) => {
     serve({ '/offer-list': pageOf([]) });
-    await storeOn(coin).dispatch(load(1, 1, { ...filters, isSuspicious }));
+    await storeOn(coin).dispatch(load(1, PURCHASE_OFFER, { ...filters, isSuspicious }));
     expect(lastQuery('/offer-list').find((field) => field.startsWith('isSuspicious'))).toBe(sent);
   });
 });
@@ -143,20 +144,20 @@ test('rate hints and a refusal count only for what they were asked for', async (
   });
   await store.dispatch(market.getCourse('LTC', 'USD'));
   await store.dispatch(market.getCourse('LTC', 'RUB'));
-  await store.dispatch(market.canCreateOfferAction('USD', 2));
+  await store.dispatch(market.canCreateOfferAction('USD', SALE_OFFER));
 
   expect(selectCourses(store.getState(), 'LTC', 'USD')).toEqual({ clubPrice: 80 });
   expect(selectCourses(store.getState(), 'LTC', 'RUB')).toBeUndefined();
-  expect(selectCreationRefusal(store.getState(), 'USD', 2)).toBe('Wait <strong>00:59:30</strong>');
-  expect(selectCreationRefusal(store.getState(), 'EUR', 2)).toBeUndefined();
+  expect(selectCreationRefusal(store.getState(), 'USD', SALE_OFFER)).toBe('Wait <strong>00:59:30</strong>');
+  expect(selectCreationRefusal(store.getState(), 'EUR', SALE_OFFER)).toBeUndefined();
   expect(Toast.current()?.message).toBe('Wait 00:59:30');
 });
 
 describe('writes', () => {
-  const deal: DealOpeningForm = { offerId: 7, offerType: 2, count: '40.', paymentType: 21 };
+  const deal: DealOpeningForm = { offerId: 7, offerType: SALE_OFFER, count: '40.', paymentType: 21 };
   const offer: NewOffer = {
     ...offerToForm(anOffer()),
-    type: 2,
+    type: SALE_OFFER,
     dayLimit: '',
     reactionTime: 0,
     dealTime: 3600,

@@ -1,9 +1,10 @@
 import type { Numeric } from '@/core/decimal';
+import type { Meant } from '@/core/helpers/meant';
 
 import type { PaymentFilterOption } from '../components/MultiPickerFieldForP2P/paymentSelection';
 
-/** The side of the offer's author: 1 buys the coin, 2 sells it. */
-export type OfferType = 1 | 2;
+/** The side of the offer's author: `PURCHASE_OFFER` or `SALE_OFFER`. */
+export type OfferType = Meant<1 | 2, 'offer'>;
 
 /** 0 cancelled, 1 active, 2 stopped by the author, 3 stopped by the service, 4 executed; 21 has only its `status_name`. */
 export type OfferStatus = 0 | 1 | 2 | 3 | 4 | 21;
@@ -95,8 +96,8 @@ export type OfferCourses = {
 /** The least coin amount of an offer. */
 export type OfferLimits = { min?: Numeric };
 
-/** The editor's side, the inverse of `OfferType`: 1 is the form of a sale, 2 that of a purchase. */
-export type OfferFormType = 1 | 2;
+/** The editor's side, whose numbers mean the opposite: `SALE_FORM` or `PURCHASE_FORM`. */
+export type OfferFormType = Meant<1 | 2, 'form'>;
 
 /** One way to pay an offer. With the `mathodId` 1 it is cash in a city; a city from a template has only its `name`. */
 export type OfferPaymentEntry = { mathodId?: number | string; typeId?: number; name: string };

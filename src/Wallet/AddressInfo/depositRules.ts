@@ -1,15 +1,13 @@
+import { coins } from '@/core/coins';
 import type { Numeric } from '@/core/decimal';
 import type { Translate } from '@/core/localeService';
 
-const WITHOUT_MINIMUM = ['BTC', 'LTC', 'WBTC', 'BNB'];
-const BSC_TOKENS = ['SUSHI', 'CAKE', 'SHIB', 'BTT', 'BAT', 'IBT'];
+export const hasMinimumInput = (ticker: string): boolean => !coins[ticker]?.takesAnyDeposit;
 
-export const hasMinimumInput = (ticker: string): boolean => !WITHOUT_MINIMUM.includes(ticker);
-
-export const waitsForConfirmations = (ticker: string): boolean => ticker !== 'EVER';
+export const waitsForConfirmations = (ticker: string): boolean => coins[ticker]?.depositConfirmations !== 0;
 
 export const countConfirmations = (ticker: string, minConfirmation: Numeric): Numeric =>
-  ticker === 'ZOR' ? 1 : minConfirmation;
+  coins[ticker]?.depositConfirmations || minConfirmation;
 
 /** What a deposit must carry beside the address: empty when nothing, undefined while that can't be told. */
 export function depositMemo(network: string | undefined, userId: number | null | undefined): string | undefined {
@@ -20,9 +18,6 @@ export function depositMemo(network: string | undefined, userId: number | null |
 
 /** How deposits of this coin get lost, where there is a known way. */
 export function networkWarning(ticker: string, t: Translate): string | undefined {
-  const onlyOn = (networkName: string) =>
-    t('sendTransacrion.addressIsIntendedForCreditingTokensNetwork', { tokenName: ticker, networkName });
-
   switch (ticker) {
     case 'ETH':
       return t('sendTransacrion.doNotSupportSendingFundsDirectlyContracts');
@@ -32,9 +27,9 @@ export function networkWarning(ticker: string, t: Translate): string | undefined
       return t('sendTransacrion.beCarefulWeSupportUSDTOnBSC');
     case 'ZAZ':
       return t('sendTransacrion.coinsDoNotStackOnAddressesWithTheZazPrefix');
-    case 'WBTC':
-      return onlyOn('ERC-20');
-    default:
-      return BSC_TOKENS.includes(ticker) ? onlyOn('BSC') : undefined;
   }
+  const networkName = coins[ticker]?.network;
+  return (
+    networkName && t('sendTransacrion.addressIsIntendedForCreditingTokensNetwork', { tokenName: ticker, networkName })
+  );
 }

@@ -2,9 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { Colors } from '@/components/theme/Colors';
 import { WarningBox } from '@/components/warnings/WarningBox';
+import { coins } from '@/core/coins';
 import { useTranslate } from '@/core/localeService';
-
-const COINS_WITH_CONTRACTS = ['ETH', 'WBTC', 'BNB', 'SUSHI', 'CAKE', 'SHIB', 'BTT', 'BAT', 'IBT'];
 
 export const Notice = ({ text, color }: { text: string; color?: string }) => (
   <WarningBox iconName="info_app" warningText={text} warningColor={color} style={styles.notice} />
@@ -15,7 +14,7 @@ export function NetworkWarning({ walletName }: { walletName: string }) {
   const t = useTranslate();
   if (walletName === 'USDT')
     return <Notice text={t('sendTransacrion.beCarefulWeSupportUSDTOnBSC')} color={Colors.ERROR} />;
-  if (!COINS_WITH_CONTRACTS.includes(walletName)) return null;
+  if (!coins[walletName]?.warnsOfContracts) return null;
   const text = t('sendTransacrion.doNotSupportSendingFundsDirectlySmartContracts', { ccy: walletName });
   return <Notice text={text} color={Colors.ERROR} />;
 }

@@ -1,4 +1,5 @@
 import { addSeparator, countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
+import { coins } from '@/core/coins';
 import { formatDate } from '@/core/dates';
 import { isZero, type Numeric } from '@/core/decimal';
 import type { Translate } from '@/core/localeService';
@@ -9,9 +10,6 @@ import { shownHash, transactionTypes } from '../rules/transactionSummary';
 import type { TransactionInfo } from '../state/transactions/transactionRecords';
 
 export const NO_VALUE = '-';
-
-/** On these networks a transaction is either confirmed or not, and nobody counts. */
-const CONFIRMED_AT_ONCE = ['ZOR', 'EVER', 'BIP', 'ZAZ'];
 
 export type DetailRow = {
   title: string;
@@ -52,7 +50,7 @@ export function detailRows(t: Translate, opened: Opened, info: TransactionInfo |
 }
 
 const confirmations = ({ currency, transactionItem }: Opened, count: Numeric): DetailRow['value'] => {
-  if (CONFIRMED_AT_ONCE.includes(currency)) return transactionItem.confirmed ? true : NO_VALUE;
+  if (coins[currency]?.isConfirmedAtOnce) return transactionItem.confirmed ? true : NO_VALUE;
   return isZero(count) ? NO_VALUE : addSeparator(count);
 };
 

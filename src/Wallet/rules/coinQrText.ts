@@ -1,5 +1,6 @@
 // The text of a payment request in a QR code: fields joined by ":", nothing escaped. Other wallets read it too.
 import { readTypedAmount } from '@/components/inputs/readTypedAmount';
+import { coins } from '@/core/coins';
 
 import { hasAddressFormat, isOnZorNetwork, isWellFormedAddress } from './addressFormat';
 import { limitComment } from './comment';
@@ -23,9 +24,9 @@ export const writeAddressQrText = (address: string, publicKey?: string | null): 
   publicKey ? [address, publicKey].join(SEPARATOR) : address;
 
 export const writeCoinQrText = (ticker: string, { address, publicKey, amount, comment }: Invoice): string => {
-  const coin = ticker.toUpperCase();
-  if (coin === 'ZOR') return [address, amount].join(SEPARATOR);
-  if (coin === 'PZM') return [address, publicKey ?? '', amount, comment].join(SEPARATOR);
+  const layout = coins[ticker.toUpperCase()]?.qrText;
+  if (layout === 'amount') return [address, amount].join(SEPARATOR);
+  if (layout === 'key, amount, comment') return [address, publicKey ?? '', amount, comment].join(SEPARATOR);
   return [address, amount, comment].join(SEPARATOR);
 };
 
@@ -52,7 +53,7 @@ const canBeBareAddress = (ticker: string, text: string): boolean => {
 };
 
 const readFields = (ticker: string, fields: string[]): Omit<ScannedPayment, 'address'> => {
-  if (ticker === 'PZM') {
+  if (coins[ticker]?.qrText === 'key, amount, comment') {
     const [publicKey, amount, ...comment] = fields;
     return { publicKey, amount: readAmount(ticker, amount || '0'), comment: readComment(comment) };
   }

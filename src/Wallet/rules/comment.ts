@@ -1,9 +1,10 @@
+import { coins } from '@/core/coins';
+
 export const MAX_COMMENT_LENGTH = 70;
 
-/** Transfers of ZOR and BIP carry none. */
-export const hasComments = (ticker: string): boolean => ticker !== 'ZOR' && ticker !== 'BIP';
-/** The withdrawal form asks for none with ZAZ either, though its invoices may hold one. */
-export const asksForComment = (ticker: string): boolean => hasComments(ticker) && ticker !== 'ZAZ';
+export const hasComments = (ticker: string): boolean => coins[ticker]?.comment !== 'none';
+/** In the withdrawal form; an invoice may hold one all the same. */
+export const asksForComment = (ticker: string): boolean => coins[ticker]?.comment === undefined;
 
 /** Blanks around a comment do not count, since they are not sent. */
 export const isCommentTooLong = (text: string): boolean => text.trim().length > MAX_COMMENT_LENGTH;

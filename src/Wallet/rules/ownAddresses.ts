@@ -1,10 +1,9 @@
 import { MAX_COUNT_ADDRESSES, MAX_COUNT_ADDRESSES_FOR_TON_OR_WBTC } from '@/core/appConfig/appConstants';
+import { coins } from '@/core/coins';
 
 import type { DepositAddressInfo } from '../state/addresses/addressRecords';
 
-const ONE_ADDRESS_COINS = ['EVER', 'WBTC', 'SUSHI', 'CAKE', 'SHIB', 'BTT', 'BAT', 'ZAZ', 'USDT', 'IBT'];
-
-export const isOneAddressCoin = (ticker: string): boolean => ONE_ADDRESS_COINS.includes(ticker);
+export const isOneAddressCoin = (ticker: string): boolean => !!coins[ticker]?.hasOneAddress;
 
 /** How many more deposit addresses the user may generate: none for PZM, and none while the count is not known. */
 export function countAddressesLeft(ticker: string, count: number | undefined): number {
@@ -13,10 +12,10 @@ export function countAddressesLeft(ticker: string, count: number | undefined): n
   return Math.max(0, quota - count);
 }
 
-export const offersSegwit = (ticker: string): boolean => ticker === 'BTC' || ticker === 'LTC';
+export const offersSegwit = (ticker: string): boolean => !!coins[ticker]?.hasSegwit;
 
 export const canSignMessages = (ticker: string, { isSegwit }: DepositAddressInfo): boolean =>
-  (ticker === 'BTC' || ticker === 'PZM') && !isSegwit;
+  !!coins[ticker]?.signsMessages && !isSegwit;
 
 /** Empty for an address without a name, which the service may also send as the text "null". */
 export const addressName = (name: string | null | undefined): string => (!name || name === 'null' ? '' : name);

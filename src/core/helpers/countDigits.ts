@@ -1,29 +1,18 @@
 // The one place that decides with how many decimals a value is shown and typed.
-import { isGreater, isLess, isNumeric, type Numeric } from '../decimal';
+import { coins, pairs } from '../coins';
+import { isGreater, isLess, isNumeric, isPositive, type Numeric } from '../decimal';
 
 type Ticker = string | null | undefined;
 
-const isOneOf = (name: Ticker, names: string[]): boolean => names.includes(name ?? '');
+const coinOf = (ticker: Ticker) => coins[ticker?.toUpperCase() ?? ''];
 
-const FINE_COINS = ['BTC', 'BIP', 'LTC', 'EVER', 'ETH', 'WBTC', 'BNB', 'CAKE', 'SUSHI', 'BTT', 'BAT', 'IBT', 'ZOR'];
+/** Also for a national currency, and for a coin that is not known: those have 2. */
+export const countDigitsForCcy = (ticker?: Ticker): number => coinOf(ticker)?.decimals ?? 2;
 
-export const countDigitsForCcy = (ticker?: Ticker): number => {
-  const coin = ticker?.toUpperCase();
-  if (coin === 'SHIB') return 0;
-  return isOneOf(coin, FINE_COINS) ? 8 : 2;
-};
-
-export const countDigitsForFiat = (ticker?: Ticker): number => {
-  const coin = ticker?.toUpperCase();
-  if (coin === 'SHIB') return 5;
-  return isOneOf(coin, ['BIP', 'PZM', 'BTT', 'BAT']) ? 4 : 2;
-};
+export const countDigitsForFiat = (ticker?: Ticker): number => coinOf(ticker)?.fiatDecimals ?? 2;
 
 /** Fiat values in the order book. */
-export const countDigitsForGlassFiatValue = (ticker?: Ticker): number => {
-  if (ticker === 'SHIB') return 5;
-  return isOneOf(ticker, ['BTC', 'LTC', 'IBT']) ? 2 : 4;
-};
+export const countDigitsForGlassFiatValue = (ticker?: Ticker): number => coins[ticker ?? '']?.bookFiatDecimals ?? 4;
 
 export const countDigitsForP2PVolumeFiat = (_amount?: unknown): number => 0;
 
@@ -34,40 +23,31 @@ export const countDigitsForP2PVolume = (amount: Numeric, ticker?: Ticker): numbe
 };
 
 export const countDigitsForCourse = (rate: Numeric, ticker?: Ticker, fixed = false): number => {
-  if (fixed) return ticker === 'ZOR' ? 4 : 2;
+  if (fixed) return coins[ticker ?? '']?.offerRateDecimals ?? 2;
   if (!isNumeric(rate)) return 4;
   if (isLess(rate, '0.00001')) return 8;
   if (isLess(rate, '0.0001')) return 5;
   return isLess(rate, 1) ? 4 : 2;
 };
 
-export const countDigitsForExchangeCourse = (pair: Ticker, ticker?: Ticker): number =>
-  isOneOf(pair, ['ZAZUSDT', 'ZORUSDT', 'ZIZUSDT']) ? 4 : countDigitsForCcy(ticker);
+/** Enough for five figures: 2 for 580, 6 for 0.012. */
+const countDigitsBySize = (value: Numeric): number =>
+  isPositive(value) ? Math.min(8, 4 - Math.floor(Math.log10(Number(value)))) : 0;
 
-export const countDigitsForExchangeCommissions = (pair: Ticker): number => {
-  if (pair === 'SHIBBNB') return 0;
-  return isOneOf(pair, ['ZORBTC', 'ZAZZOR']) ? 2 : 8;
+/** A pair that is not known, since the service has added it, shows as many as its `price` needs. */
+export const countDigitsForExchangeCourse = (pair: Ticker, ticker?: Ticker, price?: Numeric): number => {
+  const known = pairs[pair ?? ''];
+  const usual = countDigitsForCcy(ticker);
+  return known ? (known.priceDecimals ?? usual) : Math.max(usual, countDigitsBySize(price));
 };
+
+/** An amount of a pair's first coin. One that is not known is shown as the service sends it. */
+export const countDigitsForExchangeAmount = (ticker: string): number => coinOf(ticker)?.decimals ?? 8;
+
+export const countDigitsForExchangeCommissions = (pair: Ticker): number => pairs[pair ?? '']?.leastOrderDecimals ?? 8;
 
 /** An order's amount in `ticker`, which is one side of the pair. */
 export const countDigitsForExchangeOrders = (pair: Ticker, ticker?: Ticker): number => {
-  switch (pair) {
-    case 'ZAZZOR':
-      return 2;
-    case 'ZAZUSDT':
-    case 'ZIZUSDT':
-      return ticker === 'USDT' ? 4 : 2;
-    case 'IBTUSDT':
-    case 'BTCUSDT':
-    case 'LTCUSDT':
-      return ticker === 'USDT' ? 2 : 8;
-    case 'SHIBBNB':
-      return ticker === 'SHIB' ? 0 : 8;
-    case 'ZAZLTC':
-    case 'ZAZBNB':
-    case 'ZAZBTC':
-      return ticker === 'ZAZ' ? 2 : 8;
-    default:
-      return 8;
-  }
+  const decimals = pairs[pair ?? '']?.orderDecimals;
+  return decimals?.[ticker ?? ''] ?? decimals?.other ?? 8;
 };

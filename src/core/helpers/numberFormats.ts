@@ -1,14 +1,13 @@
+import { coins } from '../coins';
 import { cut, groupThousands, isNumeric, type Numeric, round, toPlain } from '../decimal';
-
-// Not the list of `countDigitsForCcy`: ZOR, BTT, BAT and IBT are missing here, and SHIB is in.
-const FINELY_FIXED = ['BTC', 'BIP', 'LTC', 'EVER', 'ETH', 'WBTC', 'BNB', 'CAKE', 'SUSHI', 'SHIB'];
 
 /** Rounded to 8 or 2 decimals, as text. The ticker "NO" gives the number itself, and what is no number gives 0. */
 export const fixedNumber = (value: Numeric, ticker?: string | null): string | number => {
   if (!isNumeric(value)) return 0;
-  const coin = ticker?.toUpperCase() ?? '';
-  if (coin === 'NO') return Number(value);
-  return round(value, FINELY_FIXED.includes(coin) ? 8 : 2);
+  const key = ticker?.toUpperCase() ?? '';
+  if (key === 'NO') return Number(value);
+  const coin = coins[key];
+  return round(value, coin?.fixedDecimals ?? coin?.decimals ?? 2);
 };
 
 /** Rounded, as a number. */

@@ -5,10 +5,11 @@ import { List } from '@/components/lists/List';
 import { Colors } from '@/components/theme/Colors';
 import { useDarkLook } from '@/components/theme/useDarkLook';
 import { BodyText, Caption } from '@/components/typography/texts';
-import { countDigitsForCcy, countDigitsForExchangeCourse, trimSeparator } from '@/core/appHelpers';
+import { countDigitsForExchangeAmount, countDigitsForExchangeCourse, trimSeparator } from '@/core/appHelpers';
 import { darkMode } from '@/core/config';
 import type { Numeric } from '@/core/decimal';
 
+import { sideOf } from '../../rules/tradeSides';
 import type { ExchangeDeal, ReadStatus } from '../../state/records';
 import { barShare, type DealRow, dealRows } from './dealRows';
 import { exchangeDealsStyles as styles } from './exchangeDealsStyles';
@@ -17,8 +18,10 @@ type Scale = { main: string; last: string; lenghtRow: Numeric };
 
 export type ExchangeDealsListProps = Scale & { deals: ExchangeDeal[]; status: ReadStatus; onReload: () => void };
 
-const PURCHASE = { color: Colors.GREEN, lightBar: Colors.HONEYDEW, darkBar: darkMode.GREEN_INDICATOR_COLOR };
-const SALE = { color: Colors.ERROR, lightBar: Colors.PINK_LAVENDER, darkBar: darkMode.RED_INDICATOR_COLOR };
+const SIDES = {
+  Buy: { color: Colors.GREEN, lightBar: Colors.HONEYDEW, darkBar: darkMode.GREEN_INDICATOR_COLOR },
+  Sell: { color: Colors.ERROR, lightBar: Colors.PINK_LAVENDER, darkBar: darkMode.RED_INDICATOR_COLOR },
+};
 
 export function ExchangeDealsList({ deals, status, onReload, main, last, lenghtRow }: ExchangeDealsListProps) {
   const isLoading = status === 'unread' || status === 'running';
@@ -38,7 +41,7 @@ export function ExchangeDealsList({ deals, status, onReload, main, last, lenghtR
 
 function Deal({ deal: { sum, price_sum, time, type }, heading, main, last, lenghtRow }: DealRow & Scale) {
   const isDark = useDarkLook();
-  const { color, lightBar, darkBar } = Number(type) === 1 ? PURCHASE : SALE;
+  const { color, lightBar, darkBar } = SIDES[sideOf({ type })];
   const share = barShare(sum, lenghtRow);
 
   return (
@@ -46,10 +49,10 @@ function Deal({ deal: { sum, price_sum, time, type }, heading, main, last, lengh
       {heading ? <BodyText style={styles.day}>{heading}</BodyText> : null}
       <View testID="deal" style={styles.deal}>
         <Text style={[styles.left, styles.figure, styles.amount, { color }]}>
-          {trimSeparator(sum, countDigitsForCcy(main))}
+          {trimSeparator(sum, countDigitsForExchangeAmount(main))}
         </Text>
         <BodyText style={[styles.centre, styles.figure]}>
-          {trimSeparator(price_sum, countDigitsForExchangeCourse(main + last, last))}
+          {trimSeparator(price_sum, countDigitsForExchangeCourse(main + last, last, price_sum))}
         </BodyText>
         <Caption style={[styles.right, styles.figure]}>{time}</Caption>
         {share > 0 && (

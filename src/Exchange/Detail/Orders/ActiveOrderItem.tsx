@@ -6,7 +6,7 @@ import { Card } from '@/components/cards/Card';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
 import { Figure } from '@/components/typography/figures';
-import { countDigitsForCcy, countDigitsForExchangeCourse, trimSeparator } from '@/core/appHelpers';
+import { countDigitsForExchangeAmount, countDigitsForExchangeCourse, trimSeparator } from '@/core/appHelpers';
 import { useTranslate } from '@/core/localeService';
 
 import type { ExchangeOrder } from '../../state/records';
@@ -33,19 +33,19 @@ export function ActiveOrderItem({ order, onCancel, onEdit }: Props) {
         <Figure
           isColumn
           label={t('exchangeDetail.price', { ccy: last })}
-          value={trimSeparator(order.price, countDigitsForExchangeCourse(main + last, last))}
+          value={trimSeparator(order.price, countDigitsForExchangeCourse(main + last, last, order.price))}
         />
       </View>
       <View style={styles.columns}>
         <Figure
           isColumn
           label={t('exchangeDetail.amount', { ccy: main })}
-          value={trimSeparator(order.sum, countDigitsForCcy(main))}
+          value={trimSeparator(order.sum, countDigitsForExchangeAmount(main))}
         />
         <Figure
           isColumn
           label={`${t('exchangeDetail.remainder')} ${main}`}
-          value={trimSeparator(order.balance, countDigitsForCcy(main))}
+          value={trimSeparator(order.balance, countDigitsForExchangeAmount(main))}
         />
       </View>
       <View style={[styles.foot, isDark && darkModeStyles.darkBlueLine]}>

@@ -6,6 +6,7 @@ import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';
 
+import { BOUGHT, SOLD } from '../../rules/tradeSides';
 import type { ExchangePair, OrdersFilters } from '../../state/records';
 import { selectPairs } from '../../state/selectors';
 import { ordersStyles as styles } from './ordersStyles';
@@ -46,8 +47,8 @@ function FilterFields({ closeModal, parentFilters, onFilters }: Omit<Props, 'isO
   const all = { label: t('exchangeDetail.all'), value: '' } as const;
   const tradeTypes = [
     all,
-    { label: t('exchangeDetail.purchase'), value: '1' },
-    { label: t('exchangeDetail.sale'), value: '2' },
+    { label: t('exchangeDetail.purchase'), value: BOUGHT },
+    { label: t('exchangeDetail.sale'), value: SOLD },
   ] as const;
   const pairChoices = pairs.map((entry) => ({ label: entry.name, value: entry.pair }));
 

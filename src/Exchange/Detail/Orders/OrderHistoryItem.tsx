@@ -4,7 +4,12 @@ import { Card } from '@/components/cards/Card';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
 import { BodyText, Caption } from '@/components/typography/texts';
-import { countDigitsForCcy, countDigitsForExchangeCourse, trimSeparator } from '@/core/appHelpers';
+import {
+  countDigitsForCcy,
+  countDigitsForExchangeAmount,
+  countDigitsForExchangeCourse,
+  trimSeparator,
+} from '@/core/appHelpers';
 import { formatDate } from '@/core/dates';
 import { max, multiply, subtract } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
@@ -21,8 +26,8 @@ export function OrderHistoryItem({ order }: { order: ExchangeOrder }) {
   const isDark = useDarkLook();
   const { id, price, sum, balance, commission, status } = order;
   const { main, last } = tickersOf(order);
-  const priceDigits = countDigitsForExchangeCourse(main + last, last);
-  const amountDigits = countDigitsForCcy(main);
+  const priceDigits = countDigitsForExchangeCourse(main + last, last, order.price);
+  const amountDigits = countDigitsForExchangeAmount(main);
 
   return (
     <Card testID="finished-order" style={styles.card}>

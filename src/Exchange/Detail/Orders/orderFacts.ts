@@ -1,8 +1,7 @@
+export { sideOf } from '../../rules/tradeSides';
 import type { ExchangeOrder } from '../../state/records';
 
 export function tickersOf({ pairName }: ExchangeOrder) {
   const [main = '', last = ''] = pairName.split('/');
   return { main, last };
 }
-
-export const sideOf = ({ type }: ExchangeOrder) => (type === 1 ? 'Buy' : 'Sell');

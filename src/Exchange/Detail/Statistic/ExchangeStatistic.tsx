@@ -5,7 +5,7 @@ import { patternedCardStyles } from '@/components/coins/patternedCardStyles';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
 import { BodyText, Caption } from '@/components/typography/texts';
-import { countDigitsForCcy, countDigitsForCourse, trimSeparator } from '@/core/appHelpers';
+import { countDigitsForCourse, countDigitsForExchangeAmount, trimSeparator } from '@/core/appHelpers';
 import { isZero, type Numeric } from '@/core/decimal';
 import { UNKNOWN_FIGURE, formatWorth } from '@/core/helpers/formatWorth';
 
@@ -55,7 +55,7 @@ export function ExchangeStatistic(props: Props) {
         <View style={styles.day}>
           <DayFigure label="HIGH" value={priceOf(hight)} />
           <DayFigure label="LOW" value={priceOf(low)} />
-          <DayFigure label="24H" value={`${trimSeparator(volume, countDigitsForCcy(main))} ${main}`} />
+          <DayFigure label="24H" value={`${trimSeparator(volume, countDigitsForExchangeAmount(main))} ${main}`} />
         </View>
       )}
     </View>

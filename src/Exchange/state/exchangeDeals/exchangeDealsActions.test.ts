@@ -3,13 +3,14 @@ import { tokens } from '@/core/secrets/tokens';
 import { createStore } from '@/createStore';
 import { failure, heldReply, requestsTo, serve, success } from '@/store/fakeService';
 
+import { BUY_ORDER } from '../../rules/tradeSides';
 import { setPair } from '../exchange/exchangeActions';
 import { selectHistoryDealsStatus } from '../selectors';
 import { getHistoryDeals, getHistoryDealsFromSocket } from './exchangeDealsActions';
 
 jest.mock('@/core/api/http');
 
-const deal = (sum: number) => ({ date: '01.01.2026', time: '10:00:00', sum, price_sum: 1, type: 1 });
+const deal = (sum: number) => ({ date: '01.01.2026', time: '10:00:00', sum, price_sum: 1, type: BUY_ORDER });
 
 test.each([
   ['a message leaves the newer list', getHistoryDealsFromSocket([deal(2)]), [deal(2)], 9],

@@ -3,6 +3,7 @@ import { createStore } from '@/createStore';
 import { failure, heldReply, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
 import type { AppStore } from '@/store/types';
 
+import { BOUGHT, SELL_ORDER } from '../../rules/tradeSides';
 import type { OrdersFilters } from '../records';
 import { selectActiveOrders, selectHasOrdersFailed, selectIsLoadingOrders } from '../selectors';
 import { cancelOrder, getActiveOrders, getActiveOrdersFromSocket, getHistoryOrders } from './exchangeOrdersActions';
@@ -55,7 +56,7 @@ test('a failed read keeps the orders of the same filter, but not those of anothe
   await store.dispatch(getActiveOrders(ALL));
   await store.dispatch(getActiveOrders({ ...ALL }));
   expect(activeIds(store)).toEqual([3, 2, 1]);
-  await store.dispatch(getActiveOrders({ tradeType: '1', pair: '' }));
+  await store.dispatch(getActiveOrders({ tradeType: BOUGHT, pair: '' }));
   store.dispatch(pushed('ZOR/BTC', sent(4, 'ZOR/BTC')));
   expect([activeIds(store), selectHasOrdersFailed(store.getState(), 'activeOrders')]).toEqual([[], true]);
   expect(requestsTo('/my-order').map(({ url }) => url.match(/\b(status|pair)=\w*/g))).toEqual([
@@ -81,7 +82,7 @@ test.each([
   serve({ '/cancel-order': answer });
   await store.dispatch(
     cancelOrder(
-      { id: 1, type: 2, pair: 'ZORBTC' },
+      { id: 1, type: SELL_ORDER, pair: 'ZORBTC' },
       () => called.push('cancelled'),
       () => called.push('gone'),
     ),

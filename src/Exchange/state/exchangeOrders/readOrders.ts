@@ -5,6 +5,7 @@ import { toId } from '@/core/helpers/toId';
 import { toList } from '@/core/helpers/toList';
 import { toText } from '@/core/helpers/toText';
 
+import { BUY_ORDER, SELL_ORDER } from '../../rules/tradeSides';
 import type { ExchangeOrder } from '../records';
 
 const amount = (value: unknown) => toPlain(value as Numeric);
@@ -16,7 +17,7 @@ function readOrder(sent: unknown): ExchangeOrder[] {
   return [
     {
       id,
-      type: Number(sent.type) === 1 ? 1 : 2,
+      type: Number(sent.type) === BUY_ORDER ? BUY_ORDER : SELL_ORDER,
       pair: toText(sent.pair),
       pairName: toText(sent.pairName),
       sum: amount(sent.sum),

@@ -7,6 +7,7 @@ import { CheckboxField } from '@/components/inputs/CheckboxField';
 import { FigureRow } from '@/components/typography/figures';
 import { BodyText, Caption } from '@/components/typography/texts';
 import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
+import { coins } from '@/core/coins';
 import { height } from '@/core/config';
 import type { Numeric } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
@@ -33,7 +34,6 @@ type Props = Pick<Draft, Shown> & {
   tell: Tell;
 };
 
-const ALWAYS_LIMITED = ['ZOR', 'ZAZ'];
 const COMMISSION = '0';
 
 const shown = (amount: Numeric, unit: string) => `${trimSeparator(amount, countDigitsForCcy(unit))} ${unit}`.trim();
@@ -55,7 +55,7 @@ export function Offer(props: Props) {
 
   return (
     <Card isSpaced>
-      {!props.isChange && !ALWAYS_LIMITED.includes(coin) && (
+      {!props.isChange && !coins[coin]?.hasLimitedOffersOnly && (
         <CheckboxField
           text={t('createOffer.unlimitedOffer')}
           value={isUnlimited}

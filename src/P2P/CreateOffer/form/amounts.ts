@@ -96,7 +96,7 @@ function withText(draft: Draft, field: AmountField, text: string): Draft | undef
     case 'course':
       return withRate({ ...draft, isRateChosen: true, isMinLimitChosen: false }, text);
     case 'count':
-      return draft.cryptoCurrency === 'SHIB' && /\.\d/.test(text) ? undefined : withCoins(draft, text);
+      return countDigitsForCcy(draft.cryptoCurrency) === 0 && /\.\d/.test(text) ? undefined : withCoins(draft, text);
     case 'countInCurrency':
       return awaitingRounding(withRoubles(draft, text), field);
     case 'minLimit':

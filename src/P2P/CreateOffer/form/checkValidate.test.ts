@@ -1,3 +1,4 @@
+import { PURCHASE_FORM, SALE_FORM } from '../../rules/offerSides';
 import { checkValidate } from './checkValidate';
 import type { Draft } from './draft';
 import { after, bank, entered, opened, ownOffer } from './draft.fixture';
@@ -19,7 +20,7 @@ test.each<Partial<Draft>>([
   {},
   { count: '3' },
   { count: '0.1' },
-  { type: 2, count: '5', reactionTime: '' },
+  { type: PURCHASE_FORM, count: '5', reactionTime: '' },
   { maxLimit: '10', dayLimit: '10' },
   { dayLimit: '200' },
   noTotal,
@@ -63,19 +64,19 @@ test.each<[Partial<Draft>, object]>([
 });
 
 test.each([
-  [2, '102', undefined],
-  [2, '102.009', undefined],
-  [2, '102.01', 'courseHighestOfferBuy'],
-  [2, '50', undefined],
-  [1, '98', undefined],
-  [1, '97.99', 'courseLowerCheapestOffer'],
+  [PURCHASE_FORM, '102', undefined],
+  [PURCHASE_FORM, '102.009', undefined],
+  [PURCHASE_FORM, '102.01', 'courseHighestOfferBuy'],
+  [PURCHASE_FORM, '50', undefined],
+  [SALE_FORM, '98', undefined],
+  [SALE_FORM, '97.99', 'courseLowerCheapestOffer'],
 ] as const)('form %i at %s warns of %s and stays valid', (type, course, warning) => {
   expect(check({ type, course, minAmount: undefined })).toEqual({ errors: {}, warning, isValid: true });
   expect(check({ type, course, courses: { p2pPriceMax: null } }).warning).toBeUndefined();
 });
 
 test('an empty wallet covers nothing, an unknown one is not checked, and an offer keeps its own amount', () => {
-  const changed = draftOfOffer(1, ownOffer);
+  const changed = draftOfOffer(SALE_FORM, ownOffer);
   expect(checkValidate(complete, 0).errors.count).toBe('amountGreaterAvailableBalance');
   expect(checkValidate(complete, undefined).isValid).toBe(true);
   expect(checkValidate(changed, '4').errors.count).toBeUndefined();

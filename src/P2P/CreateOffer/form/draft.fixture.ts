@@ -1,4 +1,5 @@
-import type { OfferCourses, OfferForm, OfferFormType, P2PPaymentMethod } from '../../state/offerRecords';
+import { SALE_FORM } from '../../rules/offerSides';
+import type { OfferCourses, OfferForm, P2PPaymentMethod } from '../../state/offerRecords';
 import { type AmountField, type Draft, emptyDraft } from './draft';
 import { type DraftEvent, draftReducer } from './draftReducer';
 import type { Lists } from './fills';
@@ -58,7 +59,7 @@ export const coursesArrived = (coin: string, fiat: string, courses: Partial<Offe
 });
 
 /** A new offer whose lists and market rate have come. */
-export const opened = (coin = 'LTC', fiat = 'USD', rate = '80', type: OfferFormType = 1): Draft =>
+export const opened = (coin = 'LTC', fiat = 'USD', rate = '80', type = SALE_FORM): Draft =>
   after(
     emptyDraft(type, coin, fiat),
     listsArrived(coin),

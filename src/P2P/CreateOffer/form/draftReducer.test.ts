@@ -1,3 +1,4 @@
+import { PURCHASE_FORM, SALE_FORM } from '../../rules/offerSides';
 import type { OfferTemplate } from '../../state/offerRecords';
 import { type Draft, emptyDraft } from './draft';
 import {
@@ -149,7 +150,7 @@ describe('ZIZ at 85 roubles', () => {
     ['24.7', '2100'],
     ['24', '2040'],
   ])('an offer of %s coins opens as %s roubles, with its own limits', (count, countInCurrency) => {
-    const draft = draftOfOffer(1, { ...ownOffer, cryptoCurrency: 'ZIZ', currency: 'RUB', course: 85, count });
+    const draft = draftOfOffer(SALE_FORM, { ...ownOffer, cryptoCurrency: 'ZIZ', currency: 'RUB', course: 85, count });
     const atRest = after(draft, listsArrived('ZIZ'), paused('countInCurrency'), paused('dayLimit'), {
       kind: 'submitted',
     });
@@ -206,7 +207,11 @@ describe('the market rate', () => {
   });
 
   test('a purchase starts from the highest offer to buy, whichever answer comes first', () => {
-    const draft = after(emptyDraft(2, 'LTC', 'RUB'), coursesArrived('LTC', 'RUB', market), listsArrived('LTC'));
+    const draft = after(
+      emptyDraft(PURCHASE_FORM, 'LTC', 'RUB'),
+      coursesArrived('LTC', 'RUB', market),
+      listsArrived('LTC'),
+    );
     expect(draft).toMatchObject({ course: '6900', minLimit: '690' });
   });
 });
@@ -235,7 +240,7 @@ describe('a change', () => {
       { course: '80', count: '3', maxLimit: '240' },
     ],
   ])('%s', (_, events, expected) => {
-    expect(after(draftOfOffer(1, ownOffer), listsArrived('LTC'), ...events)).toMatchObject(expected);
+    expect(after(draftOfOffer(SALE_FORM, ownOffer), listsArrived('LTC'), ...events)).toMatchObject(expected);
   });
 
   test.each<Case>([
@@ -245,12 +250,12 @@ describe('a change', () => {
     ['but not another', [entered('course', '0.0524')], { course: '0.05' }],
     ['nor the same in another fiat', [inRoubles, entered('course', '0.0523')], { course: '0.05' }],
   ])('an own rate keeps all its decimals: %s', (_, events, expected) => {
-    const draft = draftOfOffer(1, { ...ownOffer, course: '0.0523', count: '5000' });
+    const draft = draftOfOffer(SALE_FORM, { ...ownOffer, course: '0.0523', count: '5000' });
     expect(after(draft, listsArrived('LTC'), dollars, ...events, { kind: 'submitted' })).toMatchObject(expected);
   });
 
   test('an unlimited offer keeps its daily turnover', () => {
-    const draft = draftOfOffer(2, { ...ownOffer, isUnlimited: true, count: '', maxLimit: null });
+    const draft = draftOfOffer(PURCHASE_FORM, { ...ownOffer, isUnlimited: true, count: '', maxLimit: null });
     expect(draft).toMatchObject({ isUnlimited: true, count: '', countInCurrency: '', maxLimit: '', dayLimit: '500.5' });
   });
 });
@@ -271,7 +276,7 @@ describe('the template', () => {
     is_hidden: true,
   };
   const filled = (changes: OfferTemplate = {}, coin = 'LTC') =>
-    after(emptyDraft(1, coin), listsArrived(coin, { template: { ...template, ...changes } }));
+    after(emptyDraft(SALE_FORM, coin), listsArrived(coin, { template: { ...template, ...changes } }));
 
   test('fills the form once, and its limits outlast the market rate', () => {
     const draft = after(filled(), coursesArrived('LTC', 'USD', { p2pPriceMin: 80 }));

@@ -1,3 +1,4 @@
+import { OPENER_SELLS } from '../../rules/dealRoles';
 import type { DealOrder, DealRecord, DealStatus } from '../../state/deals/dealRecords';
 import { dealCountdown } from './dealCountdown';
 import { dealPlan, type MoveTime } from './dealPlan';
@@ -95,7 +96,7 @@ describe('a deal as it is seen', () => {
     const reviewed = (order: Partial<DealOrder>) =>
       [BUYER, SELLER].map((viewer) => dealView(57, recordWith(order), viewer)?.hasReviewed);
     expect(reviewed({ buyer_review: 5, seller_review: [] })).toEqual([true, false]);
-    expect(reviewed({ type: 2, user_id: SELLER, offer_user_id: BUYER, seller_review: { id: 5 } })).toEqual([
+    expect(reviewed({ type: OPENER_SELLS, user_id: SELLER, offer_user_id: BUYER, seller_review: { id: 5 } })).toEqual([
       false,
       true,
     ]);

@@ -1,3 +1,4 @@
+import { PURCHASE_OFFER } from '../../rules/offerSides';
 import { anOffer } from '../../state/offer.fixture';
 import type { P2POffer } from '../../state/offerRecords';
 import {
@@ -22,7 +23,7 @@ const pauses: DealEvent = { type: 'typingPaused' };
 const draftAfter = (...events: DealEvent[]) => events.reduce(dealDraftReducer, emptyDealDraft);
 
 const ziz = { crypto_cur: 'ZIZ', currency: 'RUB', price: '85', max_order_sum_real: '345', max_crypto_sum_real: '4.05' };
-const purchase = { type: 1, max_order_sum_real: '320', max_crypto_sum_real: '4' } as const;
+const purchase = { type: PURCHASE_OFFER, max_order_sum_real: '320', max_crypto_sum_real: '4' };
 
 test.each<[string, DealEvent[], string, string]>([
   ['the offer has just come', [arrives()], '', '0'],
@@ -62,7 +63,7 @@ test.each<[string, DealEvent[], string, string]>([
   ['the largest purchase, whatever the balance', [arrives(), fills('0')], '5', '400'],
   ['the largest sale, by the balance', [arrives(purchase), fills('1.500000009')], '1.5', '120'],
   ['the largest sale, by the offer', [arrives(purchase), fills('5')], '4', '320'],
-  ['the largest sale in roubles', [arrives({ ...ziz, type: 1 }), fills('9'), pauses], '3.52', '300'],
+  ['the largest sale in roubles', [arrives({ ...ziz, type: PURCHASE_OFFER }), fills('9'), pauses], '3.52', '300'],
   ['the largest purchase in roubles', [arrives({ ...ziz, price: '75' }), fills('0')], '4', '300'],
   ['a lost answer', [arrives(), ...fiat('40'), { type: 'outcomeUnknown' }, arrives()], '', ''],
 ])('the amounts: %s', (_, events, count, countInCurrency) => {

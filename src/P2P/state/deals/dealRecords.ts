@@ -1,10 +1,11 @@
 import type { Numeric } from '@/core/decimal';
+import type { Meant } from '@/core/helpers/meant';
 
 import type { PaymentFilterOption } from '../../components/MultiPickerFieldForP2P/paymentSelection';
 import type { P2PPaymentType, Trader } from '../offerRecords';
 
-/** The side of the user who opened the deal: 1 buys, 2 sells. */
-export type DealType = 1 | 2;
+/** The side of the user who opened the deal: `OPENER_BUYS` or `OPENER_SELLS`. */
+export type DealType = Meant<1 | 2, 'deal'>;
 
 /**
  * 1 open, 2 awaiting payment, 3 awaiting release, 4 done, 5 cancelled by the buyer, 6 by the seller,

@@ -1,8 +1,9 @@
+import { BUY_ORDER } from '../../../rules/tradeSides';
 import type { ExchangeOrder } from '../../../state/records';
 
 export const purchase: ExchangeOrder = {
   id: 7,
-  type: 1,
+  type: BUY_ORDER,
   pair: 'ZAZUSDT',
   pairName: 'ZAZ/USDT',
   sum: '40',

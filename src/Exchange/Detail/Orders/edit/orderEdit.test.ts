@@ -1,3 +1,4 @@
+import { SELL_ORDER } from '../../../rules/tradeSides';
 import type { ExchangeOrder } from '../../../state/records';
 import { purchase } from './order.fixture';
 import {
@@ -11,7 +12,7 @@ import {
   withTyped,
 } from './orderEdit';
 
-const sale: ExchangeOrder = { ...purchase, type: 2 };
+const sale: ExchangeOrder = { ...purchase, type: SELL_ORDER };
 const partlyBought = { ...purchase, balance: '24.009' };
 
 const editOf = (order: ExchangeOrder, ...entries: [EditField, string][]) =>

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 
 import { Caption } from '@/components/typography/texts';
-import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
+import { countDigitsForExchangeAmount, trimSeparator } from '@/core/appHelpers';
 import type { Numeric } from '@/core/decimal';
 import { formatWorth } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
@@ -62,7 +62,7 @@ function SaleTotal({ main }: { main: string }) {
   return (
     <View style={[styles.total, { borderColor: sideColors.Sell }]}>
       <Text numberOfLines={1} style={[styles.totalText, { color: sideColors.Sell }]}>
-        {`${trimSeparator(total, countDigitsForCcy(main))} ${main}`}
+        {`${trimSeparator(total, countDigitsForExchangeAmount(main))} ${main}`}
       </Text>
       <Worth total={total} ticker={main} />
     </View>

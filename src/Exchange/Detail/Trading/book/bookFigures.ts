@@ -1,35 +1,33 @@
 // What the order book shows of a side.
 import {
   countDigitsForCcy,
+  countDigitsForExchangeAmount,
+  countDigitsForExchangeCourse,
   countDigitsForGlassFiatValue,
   fixedNumber,
   trimNumber,
   trimSeparator,
 } from '@/core/appHelpers';
+import { pairs } from '@/core/coins';
 import { add, isLess, multiply, type Numeric } from '@/core/decimal';
 
+import { bookSideOf } from '../../../rules/tradeSides';
 import type { BookSideName, ExchangeOrder, OpenPair, OrderBookLevel } from '../../../state/records';
 import type { TappedLevel } from '../form/draft';
 
 export const SHOWN_LEVELS = 20;
 
-const COARSE_PAIRS = ['ZAZUSDT', 'ZIZUSDT'];
-const FINE_BID_PAIRS = ['ZORUSDT', 'ZORBTC', 'ZORTON', 'ZORUSDTON'];
-const FINE_AMOUNT_PAIRS = [...FINE_BID_PAIRS, 'BTCUSDT', 'ZIZBTC'];
+export const formatLevelAmount = (sum: Numeric, { pair, main }: OpenPair): string =>
+  trimSeparator(sum, pairs[pair]?.bookDecimals ?? countDigitsForExchangeAmount(main));
 
-export function formatLevelAmount(sum: Numeric, { pair, main }: OpenPair): string {
-  if (COARSE_PAIRS.includes(pair)) return trimSeparator(sum, 4);
-  return trimSeparator(sum, FINE_AMOUNT_PAIRS.includes(pair) ? 8 : countDigitsForCcy(main));
-}
-
-function priceDigits(side: BookSideName, { pair, last }: OpenPair): number {
-  if (side === 'buy' && FINE_BID_PAIRS.includes(pair)) return 8;
-  return pair === 'ZORUSDT' || COARSE_PAIRS.includes(pair) ? 4 : countDigitsForCcy(last);
+function priceDigits(price: Numeric, side: BookSideName, { pair, last }: OpenPair): number {
+  const bidDecimals = side === 'buy' ? pairs[pair]?.bidDecimals : undefined;
+  return bidDecimals ?? countDigitsForExchangeCourse(pair, last, price);
 }
 
 /** `fiatRate` is the second ticker's price in the chosen unit; undefined when that is the ticker itself. */
 export function formatLevelPrice(price: Numeric, side: BookSideName, pair: OpenPair, fiatRate: Numeric): string {
-  if (fiatRate === undefined) return trimSeparator(price, priceDigits(side, pair));
+  if (fiatRate === undefined) return trimSeparator(price, priceDigits(price, side, pair));
   const value = multiply(price, fiatRate);
   return trimSeparator(value, isLess(value, 1) ? countDigitsForGlassFiatValue(pair.main) : 2);
 }
@@ -47,10 +45,8 @@ export function alignPoints(figures: string[]): string[] {
 }
 
 /** The decimals of a total in the second ticker. */
-export function countDigitsForTotal(main: string, last: string): number {
-  if (last !== 'USDT') return countDigitsForCcy(last);
-  return ['BTC', 'LTC', 'IBT'].includes(main) ? 2 : 4;
-}
+export const countDigitsForTotal = (main: string, last: string): number =>
+  last === 'USDT' ? Math.min(4, countDigitsForGlassFiatValue(main)) : countDigitsForCcy(last);
 
 export function formatBuyTotal(total: Numeric, { main, last }: OpenPair, fiatRate: Numeric): string {
   if (fiatRate === undefined) return trimSeparator(total, countDigitsForTotal(main, last));
@@ -78,7 +74,5 @@ export function levelAt(levels: OrderBookLevel[], index: number): TappedLevel {
 /** The prices at which the user has orders on one side of a pair. */
 export const ownPricesOf = (orders: ExchangeOrder[], pair: string, side: BookSideName): Set<number> =>
   new Set(
-    orders
-      .filter((order) => order.pair === pair && (order.type === 2) === (side === 'sale'))
-      .map(({ price }) => Number(price)),
+    orders.filter((order) => order.pair === pair && bookSideOf(order) === side).map(({ price }) => Number(price)),
   );

@@ -1,4 +1,4 @@
-import { countDigitsForCcy, countDigitsForGlassFiatValue, trimSeparator } from '@/core/appHelpers';
+import { countDigitsForExchangeAmount, countDigitsForGlassFiatValue, trimSeparator } from '@/core/appHelpers';
 import { add, divide, isGreater, isPositive, multiply, type Numeric, percentOf, subtract } from '@/core/decimal';
 // The figures that the form shows beside its fields.
 import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
@@ -56,7 +56,7 @@ export const formatProceeds = (proceeds: string, draft: Draft, market: Market): 
     : inFirstTicker(proceeds, digitsOf(market, market.main), market);
 
 function saleFeeDigits(draft: Draft, { main, last }: Market): number {
-  if (isFiat(draft.activeSecondCurrency)) return main.toUpperCase() === 'SHIB' ? 5 : 4;
+  if (isFiat(draft.activeSecondCurrency)) return Math.max(4, countDigitsForGlassFiatValue(main.toUpperCase()));
   return draft.type === LIMIT && last === 'USDT' ? 4 : countDigitsForTotal(main, last);
 }
 
@@ -66,5 +66,5 @@ export function formatFee(proceeds: string, commission: Numeric, draft: Draft, m
   const fee = percentOf(proceeds, commission);
   return isSell(draft)
     ? inUnit(fee, saleFeeDigits(draft, market), draft, market)
-    : inFirstTicker(fee, countDigitsForCcy(market.main), market);
+    : inFirstTicker(fee, countDigitsForExchangeAmount(market.main), market);
 }

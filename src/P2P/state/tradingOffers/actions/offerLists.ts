@@ -1,5 +1,6 @@
 import { fieldError } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
+import { coins } from '@/core/coins';
 import { toPlain } from '@/core/decimal';
 import { Toast } from '@/core/toast';
 import { selectLang } from '@/store/selectors';
@@ -18,10 +19,7 @@ import {
 import { selectCryptoCurrency } from '../../selectors';
 import { tradingOffersActionTypes as types } from '../tradingOffersActionTypes';
 
-const LISTS = {
-  BUY: { slot: coinSlots.listBuy, coinsWithSuspicion: ['ZOR'] },
-  SALE: { slot: coinSlots.listSale, coinsWithSuspicion: ['ZOR', 'ZAZ'] },
-};
+const SLOTS = { BUY: coinSlots.listBuy, SALE: coinSlots.listSale };
 
 const filterQuery = (filters: TradingOffersFilters) => ({
   sortType: filters.sortType,
@@ -35,10 +33,9 @@ const filterQuery = (filters: TradingOffersFilters) => ({
 });
 
 const listLoader =
-  (side: keyof typeof LISTS) =>
+  (side: keyof typeof SLOTS) =>
   (page: number, vType: OfferType, filters: TradingOffersFilters): RequestThunk<OfferListReply> =>
   async (dispatch, getState) => {
-    const { slot, coinsWithSuspicion } = LISTS[side];
     const cryptoCurrency = selectCryptoCurrency(getState())?.toUpperCase() ?? '';
     const query = {
       page,
@@ -47,11 +44,13 @@ const listLoader =
       lang: selectLang(getState()),
       ...filterQuery(filters),
       // The service asks whether to list them; the filter says whether to hide them.
-      isSuspicious: coinsWithSuspicion.includes(cryptoCurrency) ? Number(!filters.isSuspicious) : undefined,
+      isSuspicious: coins[cryptoCurrency]?.listsWithSuspicion?.includes(side)
+        ? Number(!filters.isSuspicious)
+        : undefined,
     };
     dispatch({ type: types[`GET_TRADING_OFFERS_${side}_REQUEST`], page, vType });
     const answer = picked<OfferListReply>(
-      await apiClient.get('/v2/mobile/offer/offer-list', query, { slot }),
+      await apiClient.get('/v2/mobile/offer/offer-list', query, { slot: SLOTS[side] }),
       asOfferList,
     );
     if (answer.kind === 'success') {
