@@ -86,12 +86,12 @@ export function DealDetail(props: Props) {
     <>
       <DealPriceCard deal={deal} />
       <AboveKeyboard foot={(isCounting || hasButtons(plan.steps)) && foot}>
+        {props.isOutdated && plan.canChange && <OutdatedNotice onRetry={onRefresh} />}
         <ScrollArea
           onRefresh={plan.canChange ? onRefresh : undefined}
           isRefreshing={props.isRefreshing}
           contentContainerStyle={styles.cards}
         >
-          {props.isOutdated && plan.canChange && <OutdatedNotice onRetry={onRefresh} />}
           <StatusCard deal={deal} hint={plan.hint && t(plan.hint)} />
           <DealInfoCard deal={deal} />
           <TermsOfTransactionsCard order={order} />

@@ -50,6 +50,18 @@ test.each([
   expect(selectHasDealFailed(store.getState(), id)).toBe(true);
 });
 
+test('a deal that could not be read counts as outdated until it has been read, also while that is tried again', async () => {
+  serve({ '/order': success({ params: null }) });
+  await store.dispatch(getDealDetail(57));
+  const order = heldReply();
+  serve({ '/order': order.reply });
+  const reading = store.dispatch(getDealDetail(57));
+  expect(selectHasDealFailed(store.getState(), 57)).toBe(true);
+  order.release(deal('9'));
+  await reading;
+  expect(selectHasDealFailed(store.getState(), 57)).toBe(false);
+});
+
 test('late answers about the deal before reach neither the new one nor its screen', async () => {
   const [reviews, review] = [heldReply(), heldReply()];
   serve({ '/order': deal('9'), '/order-review-list': reviews.reply, '/add-order-review': review.reply });

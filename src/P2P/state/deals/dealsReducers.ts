@@ -14,6 +14,7 @@ type ShownDeal = {
   /** Null until they have come. */
   reviews: DealReview[] | null;
   isDealDetailLoading: boolean;
+  /** The last answer was no record. A further reading leaves it until it has one. */
   hasDealFailed: boolean;
   /** A step of the user is on its way. */
   isDealChanging: boolean;
@@ -162,7 +163,6 @@ function reduceShownDeal(state: DealsState, action: DealsAction): DealsState {
         ...turnedTo(state, action.dealId),
         ...noCode,
         isDealDetailLoading: true,
-        hasDealFailed: false,
         errors: null,
       };
     case types.GET_DEAL_DETAIL_SUCCESS: {
@@ -173,6 +173,7 @@ function reduceShownDeal(state: DealsState, action: DealsAction): DealsState {
         deal,
         dealReceivedAt,
         isDealDetailLoading: false,
+        hasDealFailed: false,
         isDealStale: false,
         errors: null,
       };
