@@ -6,7 +6,7 @@ import { WarningBox } from '@/components/warnings/WarningBox';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
-/** Keeps a buyer from paying on the strength of a status that may no longer hold, so it does not scroll away. */
+/** Keeps a buyer from paying on the strength of a status that may no longer hold. */
 export function OutdatedNotice({ onRetry }: { onRetry: () => void }) {
   const t = useTranslate();
 
@@ -19,5 +19,5 @@ export function OutdatedNotice({ onRetry }: { onRetry: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  notice: { gap: width(8), marginVertical: width(8), marginHorizontal: width(16) },
+  notice: { gap: width(8) },
 });

@@ -50,16 +50,23 @@ test.each([
   expect(selectHasDealFailed(store.getState(), id)).toBe(true);
 });
 
-test('a deal that could not be read counts as outdated until it has been read, also while that is tried again', async () => {
-  serve({ '/order': success({ params: null }) });
-  await store.dispatch(getDealDetail(57));
-  const order = heldReply();
-  serve({ '/order': order.reply });
+test('a deal counts as outdated from a failed reading to the next good one, and not for a reading that gives way', async () => {
+  const hasFailed = () => selectHasDealFailed(store.getState(), 57);
+  const [former, newer] = [heldReply(), heldReply()];
+  serve({ '/order': [former.reply, newer.reply] });
+  const readings = [store.dispatch(getDealDetail(57)), store.dispatch(getDealDetail(57))];
+  await readings[0];
+  expect(hasFailed()).toBe(false);
+  newer.release(success({ params: null }));
+  await readings[1];
+
+  const last = heldReply();
+  serve({ '/order': last.reply });
   const reading = store.dispatch(getDealDetail(57));
-  expect(selectHasDealFailed(store.getState(), 57)).toBe(true);
-  order.release(deal('9'));
+  expect(hasFailed()).toBe(true);
+  last.release(deal('9'));
   await reading;
-  expect(selectHasDealFailed(store.getState(), 57)).toBe(false);
+  expect(hasFailed()).toBe(false);
 });
 
 test('late answers about the deal before reach neither the new one nor its screen', async () => {

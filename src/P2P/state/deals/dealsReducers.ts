@@ -14,7 +14,7 @@ type ShownDeal = {
   /** Null until they have come. */
   reviews: DealReview[] | null;
   isDealDetailLoading: boolean;
-  /** The last answer was no record. A further reading leaves it until it has one. */
+  /** The last answer held no deal. It stays so while the deal is read again. */
   hasDealFailed: boolean;
   /** A step of the user is on its way. */
   isDealChanging: boolean;
@@ -178,8 +178,10 @@ function reduceShownDeal(state: DealsState, action: DealsAction): DealsState {
         errors: null,
       };
     }
-    case types.GET_DEAL_DETAIL_FAIL:
-      return { ...state, ...noCode, isDealDetailLoading: false, hasDealFailed: true, errors: null };
+    case types.GET_DEAL_DETAIL_FAIL: {
+      const hasDealFailed = state.hasDealFailed || !action.isCancelled;
+      return { ...state, ...noCode, isDealDetailLoading: false, hasDealFailed, errors: null };
+    }
     case types.GET_REVIEWS_REQUEST:
       return { ...turnedTo(state, action.dealId), errors: null };
     case types.GET_REVIEWS_SUCCESS:
