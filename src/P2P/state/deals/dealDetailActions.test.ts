@@ -50,6 +50,25 @@ test.each([
   expect(selectHasDealFailed(store.getState(), id)).toBe(true);
 });
 
+test('a deal counts as outdated from a failed reading to the next good one, and not for a reading that gives way', async () => {
+  const hasFailed = () => selectHasDealFailed(store.getState(), 57);
+  const [former, newer] = [heldReply(), heldReply()];
+  serve({ '/order': [former.reply, newer.reply] });
+  const readings = [store.dispatch(getDealDetail(57)), store.dispatch(getDealDetail(57))];
+  await readings[0];
+  expect(hasFailed()).toBe(false);
+  newer.release(success({ params: null }));
+  await readings[1];
+
+  const last = heldReply();
+  serve({ '/order': last.reply });
+  const reading = store.dispatch(getDealDetail(57));
+  expect(hasFailed()).toBe(true);
+  last.release(deal('9'));
+  await reading;
+  expect(hasFailed()).toBe(false);
+});
+
 test('late answers about the deal before reach neither the new one nor its screen', async () => {
   const [reviews, review] = [heldReply(), heldReply()];
   serve({ '/order': deal('9'), '/order-review-list': reviews.reply, '/add-order-review': review.reply });

@@ -48,7 +48,7 @@ export const getDealDetail = (dealId: number): RequestThunk<DealRecord | null> =
         deal: toDealRecord(params),
         receivedAt: Date.now(),
       },
-    fail: () => ({ type: types.GET_DEAL_DETAIL_FAIL }),
+    fail: ({ kind }) => ({ type: types.GET_DEAL_DETAIL_FAIL, isCancelled: kind === 'cancelled' }),
   }));
 
 export const getReviews = (orderId: number): RequestThunk<DealReview[]> =>

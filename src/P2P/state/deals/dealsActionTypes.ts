@@ -60,6 +60,7 @@ export type DealsAction = ActionOf<
     GET_MY_DEALS_SUCCESS: { list: DealListItem[]; lastPage: Numeric; page: number; isWhole: boolean };
     GET_DEAL_DETAIL_REQUEST: { dealId: number };
     GET_DEAL_DETAIL_SUCCESS: { deal: DealRecord; receivedAt: number };
+    GET_DEAL_DETAIL_FAIL: { isCancelled: boolean };
     CHANGE_DEAL_REQUEST: { dealId: number };
     CHANGE_DEAL_SUCCESS: { dealId: number };
     CHANGE_DEAL_FAIL: FailedStep & { errors?: Failure };

@@ -14,6 +14,7 @@ type ShownDeal = {
   /** Null until they have come. */
   reviews: DealReview[] | null;
   isDealDetailLoading: boolean;
+  /** The last answer held no deal. It stays so while the deal is read again. */
   hasDealFailed: boolean;
   /** A step of the user is on its way. */
   isDealChanging: boolean;
@@ -162,7 +163,6 @@ function reduceShownDeal(state: DealsState, action: DealsAction): DealsState {
         ...turnedTo(state, action.dealId),
         ...noCode,
         isDealDetailLoading: true,
-        hasDealFailed: false,
         errors: null,
       };
     case types.GET_DEAL_DETAIL_SUCCESS: {
@@ -173,12 +173,15 @@ function reduceShownDeal(state: DealsState, action: DealsAction): DealsState {
         deal,
         dealReceivedAt,
         isDealDetailLoading: false,
+        hasDealFailed: false,
         isDealStale: false,
         errors: null,
       };
     }
-    case types.GET_DEAL_DETAIL_FAIL:
-      return { ...state, ...noCode, isDealDetailLoading: false, hasDealFailed: true, errors: null };
+    case types.GET_DEAL_DETAIL_FAIL: {
+      const hasDealFailed = state.hasDealFailed || !action.isCancelled;
+      return { ...state, ...noCode, isDealDetailLoading: false, hasDealFailed, errors: null };
+    }
     case types.GET_REVIEWS_REQUEST:
       return { ...turnedTo(state, action.dealId), errors: null };
     case types.GET_REVIEWS_SUCCESS:
