@@ -29,6 +29,13 @@ export const sharedPinCodeActionTypes = {
   FORGOT_PIN: 'FORGOT_PIN',
 } as const;
 
+/** Heard by `deals`, which keeps the user's second factors. */
+export const twoFactorActionTypes = {
+  GET_2FA_REQUEST: 'deals/GET_2FA_REQUEST',
+  GET_2FA_SUCCESS: 'deals/GET_2FA_SUCCESS',
+  GET_2FA_FAIL: 'deals/GET_2FA_FAIL',
+} as const;
+
 /** Heard by the slices of the P2P market. */
 export const sharedP2PActionTypes = {
   CLEAN_P2P: 'CLEAN_P2P',

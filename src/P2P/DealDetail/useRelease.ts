@@ -3,9 +3,9 @@ import { useEffect, useRef, useState } from 'react';
 
 import { openDealRelease } from '@/PinCode';
 import { useAppDispatch } from '@/store/hooks';
+import { get2FA } from '@/store/settings/settingsActions';
 import { showRejection } from '@/store/showServiceError';
 
-import { get2FA } from '../state/deals/dealActions';
 import { get2FAMethod } from '../state/deals/dealSelectors';
 
 /** The way to the PIN that releases the coins. It opens only once the user's second factors were read in this visit. */

@@ -3,11 +3,11 @@ import { useEffect, useState } from 'react';
 
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { CheckCodeWordModal, CodeWordModal } from '@/GuardDialogs';
-import { get2FA, selectUserGA } from '@/P2P/state';
 import { openActivationKeyStep } from '@/PinCode';
 import { checkCodeWordEnabled } from '@/store/app/appActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { selectHasCodeWord, selectIsMoratorium } from '@/store/selectors';
+import { selectHasCodeWord, selectIsMoratorium, selectUserGA } from '@/store/selectors';
+import { get2FA } from '@/store/settings/settingsActions';
 import { showMissingAnswer } from '@/store/showServiceError';
 
 import { DisableModal } from './DisableModal';
