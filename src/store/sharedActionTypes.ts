@@ -23,8 +23,11 @@ export type SubscriptionAction = ActionOf<
   }
 >;
 
-/** Heard by `pincode`; the sign-out and the request for an activation key send them too. */
+/** Heard by `pincode`. Whoever has the PIN confirm something of its own sends them too. */
 export const sharedPinCodeActionTypes = {
+  CONFIRM_TRANSACTION_WITH_PIN: 'CONFIRM_TRANSACTION_WITH_PIN',
+  CONFIRM_TRANSACTION_WITH_PIN_SUCCESS: 'CONFIRM_TRANSACTION_WITH_PIN_SUCCESS',
+  CONFIRM_TRANSACTION_WITH_PIN_FAIL: 'CONFIRM_TRANSACTION_WITH_PIN_FAIL',
   VALIDATE_PINCODE_FAIL: 'VALIDATE_PINCODE_FAIL',
   FORGOT_PIN: 'FORGOT_PIN',
 } as const;

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
+import { navigate } from '@/core/navigationService';
 import { CheckCodeWordModal, CodeWordModal } from '@/GuardDialogs';
-import { openActivationKeyStep } from '@/PinCode';
 import { checkCodeWordEnabled } from '@/store/app/appActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectHasCodeWord, selectIsMoratorium, selectUserGA } from '@/store/selectors';
@@ -36,7 +36,7 @@ function SecurityContainer() {
     if (!navigation.isFocused()) return;
     if (answer.kind !== 'success') showMissingAnswer(answer);
     else if (answer.params?.ga) setIsDisconnecting(true);
-    else openActivationKeyStep();
+    else navigate('ConfirmGenerateActivationKey', { isActivationKeyConfirm: true });
   };
 
   return (
