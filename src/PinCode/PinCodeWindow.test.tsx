@@ -24,7 +24,7 @@ const post = jest.spyOn(apiClient, 'post');
 const authenticate = jest.spyOn(biometricAuth, 'authenticate');
 const onVisible = jest.fn();
 const transactionData = { walletName: 'BTC', address: 'there', sum: '1' } as TransactionData;
-const withdrawal = withdrawalMode({ transactionData });
+const withdrawal = withdrawalMode({ transactionData }, () => {});
 const storageAddress = zorAddressMode('there');
 
 const Stack = createStack();

@@ -54,8 +54,6 @@ export type PinMode = {
   needsStoredPin?: boolean;
 };
 
-export const plainHeader = { oneLine: true, centerTitle: true, noNotifications: true };
-
 export const tellOfLockOut = () =>
   RootToast.show({ message: translate('pinCode.tooManyFailedAttempts'), type: 'error' });
 

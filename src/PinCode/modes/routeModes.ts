@@ -8,7 +8,9 @@ import { lockMark } from '../state/lockMark';
 import { loginWithPinCode, setPinCode, updatePinCode, validatePinCode } from '../state/pinCodeActions';
 import { selectIsSecurityCode, selectIsSupportFaceId, selectIsSupportTouchId } from '../state/selectors';
 import { newPinEntry } from './newPinEntry';
-import { type PinMode, plainHeader, showLockOut, tellOfLockOut } from './pinMode';
+import { type PinMode, showLockOut, tellOfLockOut } from './pinMode';
+
+const plainHeader = { oneLine: true, centerTitle: true, noNotifications: true };
 
 const signIn = ({ fromSignIn }: PinCodeParams): PinMode => ({
   header: (t) => ({ ...plainHeader, title: t('auth.signIn') }),

@@ -21,14 +21,14 @@ const sentText = (waitsForLink: boolean) =>
 /** The PIN sends the coins. */
 export const withdrawalMode = (
   { transactionData, isTradeBalanceZOR, kelmAddress = transactionData.kelmAddress }: Withdrawal,
-  goBack?: () => void,
+  goBack: () => void,
 ): PinMode => ({
   header: (t) => ({
     isBack: true,
     oneLine: true,
     noNotifications: true,
     title: t('sendTransacrion.confirmation'),
-    ...(goBack && { goBack }),
+    goBack,
   }),
   allowsBiometrics: true,
   entry: {
