@@ -20,7 +20,13 @@ import { usePinSteps } from './usePinSteps';
 
 type Dialog = { name: 'reset' | 'biometricOffer' } | { name: 'securityCode'; pinCode: string };
 
-export function PinCodeContainer({ mode }: { mode: PinMode }) {
+type Props = {
+  mode: PinMode;
+  /** Where the screen stands in a window. */
+  closeWindow?: () => void;
+};
+
+export function PinCodeContainer({ mode, closeWindow }: Props) {
   const t = useTranslate();
   const navigation = useNavigation();
   const route = useRoute();
@@ -47,6 +53,7 @@ export function PinCodeContainer({ mode }: { mode: PinMode }) {
     return {
       isAttended,
       closeRoute: () => closeOwnRoute(navigation, route),
+      closeWindow: () => closeWindow?.(),
       askNewPin: (next) => isAttended() && setNewEntry(next),
       startOver,
       askSecurityCode: (pinCode) => setDialog({ name: 'securityCode', pinCode }),
@@ -67,11 +74,11 @@ export function PinCodeContainer({ mode }: { mode: PinMode }) {
 
   const resetPin = () => {
     closeDialog();
-    mode.closeWindow?.();
+    closeWindow?.();
     run(logout(true));
   };
 
-  useOpeningChecks(mode);
+  useOpeningChecks(mode, closeWindow);
   const biometricKey = useBiometricUnlock(mode.allowsBiometrics && !awaitsSecurityCode, (pinCode) => {
     // The lock-out screen may have opened while the prompt showed.
     if (isFocused) submit({ pinCode, isFromBiometrics: true });
@@ -84,7 +91,7 @@ export function PinCodeContainer({ mode }: { mode: PinMode }) {
         <PinCodeWaiting />
       ) : (
         <PinCode
-          header={mode.header(t)}
+          header={{ goBack: closeWindow, ...mode.header(t) }}
           title={t(entry.title)}
           havingPIN={entry.kind === 'known'}
           // What the slice holds before the first step was said of another screen's PIN.

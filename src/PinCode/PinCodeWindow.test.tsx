@@ -11,36 +11,39 @@ import { deviceStorage } from '@/core/deviceStorage';
 import { navigationRef } from '@/core/navigationService';
 import { secureStorage } from '@/core/secrets/secureStorage';
 import { createStore } from '@/createStore';
+import { zorAddressMode } from '@/GuardDialogs/BurningModal/storageAddressMode';
 import { biometricAuth } from '@/platform/biometrics';
 import type { BiometricOutcome } from '@/platform/biometricTypes';
+import { withdrawalMode } from '@/Wallet/DataChecking/withdrawalMode';
 import type { TransactionData } from '@/Wallet/state/withdrawalRecords';
 
+import type { PinMode } from './modes/pinMode';
 import { PinCodeWindow } from './PinCodeWindow';
 
 const post = jest.spyOn(apiClient, 'post');
 const authenticate = jest.spyOn(biometricAuth, 'authenticate');
 const onVisible = jest.fn();
 const transactionData = { walletName: 'BTC', address: 'there', sum: '1' } as TransactionData;
-const withdrawal = { isSendTransaction: true, transactionData } as const;
-const storageAddress = { isZorAddressBurning: true, newZorAddress: 'there' } as const;
+const withdrawal = withdrawalMode({ transactionData }, () => {});
+const storageAddress = zorAddressMode('there');
 
 const Stack = createStack();
 const Empty = () => null;
 
-let errand: typeof withdrawal | typeof storageAddress;
+let errand: PinMode;
 let openAgain: () => void;
 
 function DataChecking() {
   const [visible, setVisible] = useState(true);
   useEffect(() => void (openAgain = () => setVisible(true)), []);
-  const setIsVisiblePinCodeModal = (isVisible: boolean) => {
-    onVisible(isVisible);
-    setVisible(isVisible);
+  const closeModal = () => {
+    onVisible(false);
+    setVisible(false);
   };
-  return <PinCodeWindow visible={visible} propsObjectFromDataChecking={{ ...errand, setIsVisiblePinCodeModal }} />;
+  return <PinCodeWindow visible={visible} mode={errand} closeModal={closeModal} />;
 }
 
-async function open(confirmed: typeof errand) {
+async function open(confirmed: PinMode) {
   errand = confirmed;
   render(
     <Provider store={createStore()}>

@@ -2,36 +2,30 @@ import { useWhileMounted } from '@/components/hooks/useWhileMounted';
 import { FullScreenModal } from '@/components/windows/FullScreenModal';
 import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';
+import { selectIsPinStepRunning } from '@/store/selectors';
 
-import { type PropsObjectFromDataChecking, windowModeOf } from './modes/windowModes';
+import type { PinMode } from './modes/pinMode';
 import { PinCodeContainer } from './PinCodeContainer';
-import { selectIsPinStepRunning } from './state/selectors';
 
-type Props = {
-  visible: boolean;
-  propsObjectFromDataChecking: PropsObjectFromDataChecking;
-  /** What the header's arrow does in place of closing the window. */
-  goToBack?: () => void;
-};
+type OpeningProps = { mode: PinMode; closeModal: () => void };
 
-/** The PIN screen over its owner: it confirms a withdrawal or a storage address, and sends it. */
-export function PinCodeWindow({ visible, ...props }: Props) {
+/** The PIN screen over its owner, whose `mode` says what the PIN confirms. */
+export function PinCodeWindow({ visible, ...props }: OpeningProps & { visible: boolean }) {
   const t = useTranslate();
   const isRunning = useAppSelector(selectIsPinStepRunning);
-  const closeModal = () => props.propsObjectFromDataChecking.setIsVisiblePinCodeModal(false);
 
   return (
-    <FullScreenModal visible={visible} label={t('pinCode.enterPin')} closeModal={isRunning ? undefined : closeModal}>
-      <Opening {...props} closeModal={closeModal} />
+    <FullScreenModal
+      visible={visible}
+      label={t('pinCode.enterPin')}
+      closeModal={isRunning ? undefined : props.closeModal}
+    >
+      <Opening {...props} />
     </FullScreenModal>
   );
 }
 
-type OpeningProps = Omit<Props, 'visible'> & { closeModal: () => void };
-
 /** Mounted anew each time the window opens: what is answered after its close leaves the next opening alone. */
-function Opening({ propsObjectFromDataChecking, goToBack, closeModal }: OpeningProps) {
-  const closeWindow = useWhileMounted(closeModal);
-  const exits = { closeWindow, goBack: goToBack ?? closeWindow };
-  return <PinCodeContainer mode={windowModeOf(propsObjectFromDataChecking, exits)} />;
-}
+const Opening = ({ mode, closeModal }: OpeningProps) => (
+  <PinCodeContainer mode={mode} closeWindow={useWhileMounted(closeModal)} />
+);

@@ -1,4 +1,5 @@
 export { askBiometrics } from './biometrics/askBiometrics';
-export { openActivationKeyStep, openChangePin, openDealRelease } from './openers';
-export { PinCodeScreen } from './PinCodeScreen';
+export { type PinMode, showLockOut } from './modes/pinMode';
+export { openChangePin } from './openers';
+export { PinCodeScreen, PinModeScreen } from './PinCodeScreen';
 export { PinCodeWindow } from './PinCodeWindow';

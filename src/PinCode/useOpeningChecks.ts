@@ -11,7 +11,7 @@ import { lockMark } from './state/lockMark';
 import { testAccess } from './state/pinCodeActions';
 
 /** Leads away from a keypad that would be of no use: without a PIN to sign in with, or during a lock-out. */
-export function useOpeningChecks({ needsStoredPin, closeWindow }: PinMode) {
+export function useOpeningChecks({ needsStoredPin }: PinMode, closeWindow?: () => void) {
   const dispatch = useAppDispatch();
 
   const check = useEffectEvent(async (signal: AbortSignal) => {

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectIsPinStepRunning } from '@/store/selectors';
 
 import type { PinStep } from './modes/pinMode';
-import { selectIsPinStepRunning } from './state/selectors';
 
 /** Runs the screen's steps one at a time: a step may send money, and a finger and a typed PIN can come together. */
 export function usePinSteps() {

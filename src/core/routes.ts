@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type { ExchangePair } from '@/Exchange/state/records';
-import type { DealListItem } from '@/P2P/state/deals/dealRecords';
+import type { DealListItem, ReleaseMethod } from '@/P2P/state/deals/dealRecords';
 import type { MyOffersFilters, OfferForm, OfferFormType, OfferType } from '@/P2P/state/offerRecords';
 import type { DepositAddressInfo } from '@/Wallet/state/addresses/addressRecords';
 import type { TransactionItem } from '@/Wallet/state/transactions/transactionRecords';
@@ -13,10 +13,6 @@ export type PinCodeParams = {
   signIn?: boolean;
   isSignUp?: boolean;
   isSettings?: boolean;
-  isActivationKeyConfirm?: boolean;
-  isDealGenerateConfirm?: boolean;
-  method?: 'email' | 'ga' | 'paperCode';
-  dealId?: number;
 };
 
 export type AppBlockedParams = {
@@ -49,7 +45,7 @@ type P2PRouteParams = {
   MyOfferDetail: { offerId: number; filters?: MyOffersFilters };
   TradeOfferDetail: { offerId: number; offerPrice?: string; offerFiat?: string };
   DealDetail: { dealId: number; needChat?: 'false' };
-  ConfirmDealGenerateCode: Pick<PinCodeParams, 'method'> & { isDealGenerateConfirm: true; dealId: number };
+  ConfirmDealGenerateCode: { isDealGenerateConfirm: true; dealId: number; method?: ReleaseMethod };
   Chat: ChatParams;
   CreateOffer: OfferEditorParams;
   ChangeOffer: OfferEditorParams;

@@ -22,7 +22,15 @@ import { changeBalanceFromSocket, getWallet, getWallets } from '@/Wallet/state/w
 import { checkCodeWordEnabled } from './app/appActions';
 import { heldReply, serve, success, untilRequested } from './fakeService';
 import { getUnreadedNotifications } from './notificationsUnreaded/unreadNotificationsActions';
-import { changeIsMoratorium, changeUserId, checkMoratorium, getZizAddress } from './settings/settingsActions';
+import { selectPrice } from './prices';
+import {
+  changeGA,
+  changeIsMoratorium,
+  changeUserId,
+  checkMoratorium,
+  get2FA,
+  getZizAddress,
+} from './settings/settingsActions';
 import type { AppThunk, RequestThunk, RootAction, RootState } from './types';
 
 jest.mock('@/core/api/http');
@@ -142,7 +150,7 @@ const ofAccount: Case[] = [
     (s) => s.deals.deal,
     null,
   ],
-  ['authenticator', p2p.get2FA, '/get-two-factor-method', { ga: '0' }, p2p.changeGA(true), (s) => s.deals.userGA, true],
+  ['authenticator', get2FA, '/get-two-factor-method', { ga: '0' }, changeGA(true), (s) => s.deals.userGA, true],
   [
     'moratorium',
     checkMoratorium,
@@ -278,7 +286,7 @@ const ofAll: Case[] = [
     '/cryptocurrency-list',
     [{ ccy: 'BTC', price: { USD: 1 } }],
     p2p.getP2PCourseFromSocket('BTC', { USD: 2 }),
-    (s) => p2p.selectPrice(s, 'BTC', 'USD'),
+    (s) => selectPrice(s, 'BTC', 'USD'),
     2,
   ],
   [

@@ -28,6 +28,14 @@ export const selectIsPaying = (state: RootState) => state.settings.isPaying;
 export const selectPaymentDoubt = (state: RootState, subject: PaymentSubject) => state.settings.paymentDoubts[subject];
 export const selectIsZizTradingAvailable = (state: RootState) => state.settings.isTradingAvailable ?? true;
 
+/** A PIN is on its way to the service, whatever it confirms. */
+export const selectIsPinStepRunning = ({ pincode, deals, settings }: RootState) =>
+  pincode.loading || deals.isLoadingConfirmPin || settings.isLoadingConfirmPin;
+
+/** The user's second factors stand in the slice of the deals, whose release names one. */
+export const selectUserGA = (state: RootState) => state.deals.userGA;
+export const selectUserLoginGuard = (state: RootState) => state.deals.userLoginGuard;
+
 export const selectHasCodeWord = (state: RootState) => state.app.hasCodeWord;
 export const selectIsRequestingCode = (state: RootState) => state.app.loadingGenerateTwoFa;
 export const selectPaymentMethods = (state: RootState) => state.app.paymentMethods;

@@ -23,10 +23,20 @@ export type SubscriptionAction = ActionOf<
   }
 >;
 
-/** Heard by `pincode`; the sign-out and the request for an activation key send them too. */
+/** Heard by `pincode`. Whoever has the PIN confirm something of its own sends them too. */
 export const sharedPinCodeActionTypes = {
+  CONFIRM_TRANSACTION_WITH_PIN: 'CONFIRM_TRANSACTION_WITH_PIN',
+  CONFIRM_TRANSACTION_WITH_PIN_SUCCESS: 'CONFIRM_TRANSACTION_WITH_PIN_SUCCESS',
+  CONFIRM_TRANSACTION_WITH_PIN_FAIL: 'CONFIRM_TRANSACTION_WITH_PIN_FAIL',
   VALIDATE_PINCODE_FAIL: 'VALIDATE_PINCODE_FAIL',
   FORGOT_PIN: 'FORGOT_PIN',
+} as const;
+
+/** Heard by `deals`, which keeps the user's second factors. */
+export const twoFactorActionTypes = {
+  GET_2FA_REQUEST: 'deals/GET_2FA_REQUEST',
+  GET_2FA_SUCCESS: 'deals/GET_2FA_SUCCESS',
+  GET_2FA_FAIL: 'deals/GET_2FA_FAIL',
 } as const;
 
 /** Heard by the slices of the P2P market. */

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
-import { openActivationKeyStep, openChangePin, openDealRelease, PinCodeWindow } from '@/PinCode';
+import { navigate } from '@/core/navigationService';
+import { zizAddressMode, zorAddressMode } from '@/GuardDialogs/BurningModal/storageAddressMode';
+import { openChangePin, PinCodeWindow } from '@/PinCode';
 
 import { Sample } from '../Sample';
 
@@ -9,14 +11,21 @@ const sampleAddress = `0x${'5e'.repeat(20)}`;
 
 export function PinSection() {
   const [coin, setCoin] = useState<'ZIZ' | 'ZOR'>();
-  const setIsVisiblePinCodeModal = () => setCoin(undefined);
 
   return (
     <>
       <Sample title="Screens, for a signed-in user">
         <Button title="Change the PIN" onPress={openChangePin} />
-        <Button title="Release deal 57" onPress={() => openDealRelease({ dealId: 57, method: 'email' })} />
-        <Button title="Make an authenticator key" onPress={openActivationKeyStep} />
+        <Button
+          title="Release deal 57"
+          onPress={() =>
+            navigate('ConfirmDealGenerateCode', { isDealGenerateConfirm: true, dealId: 57, method: 'email' })
+          }
+        />
+        <Button
+          title="Make an authenticator key"
+          onPress={() => navigate('ConfirmGenerateActivationKey', { isActivationKeyConfirm: true })}
+        />
       </Sample>
       <Sample title="Windows">
         <Button title="Save a ZIZ address" onPress={() => setCoin('ZIZ')} />
@@ -24,11 +33,8 @@ export function PinSection() {
       </Sample>
       <PinCodeWindow
         visible={coin !== undefined}
-        propsObjectFromDataChecking={
-          coin === 'ZOR'
-            ? { isZorAddressBurning: true, newZorAddress: sampleAddress, setIsVisiblePinCodeModal }
-            : { isZizAddressBurning: true, newZizAddress: sampleAddress, setIsVisiblePinCodeModal }
-        }
+        mode={coin === 'ZOR' ? zorAddressMode(sampleAddress) : zizAddressMode(sampleAddress)}
+        closeModal={() => setCoin(undefined)}
       />
     </>
   );

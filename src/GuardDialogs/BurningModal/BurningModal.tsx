@@ -11,19 +11,20 @@ import { changeIsReadZizBurningModal, changeIsReadZorBurningModal } from '@/stor
 
 import { AddressField } from './AddressField';
 import { burningStyles as styles } from './burningStyles';
+import { zizAddressMode, zorAddressMode } from './storageAddressMode';
 
 const coins = {
   ZIZ: {
     title: 'settings.zizAddressForBurning',
     explanation: 'settings.enterZIZAddressToTransferCoins',
     changeIsRead: changeIsReadZizBurningModal,
-    pinMode: (newZizAddress: string) => ({ isZizAddressBurning: true, newZizAddress }) as const,
+    pinMode: zizAddressMode,
   },
   ZOR: {
     title: 'settings.zorAddressForBurning',
     explanation: 'settings.enterZORAddressToTransferCoins',
     changeIsRead: changeIsReadZorBurningModal,
-    pinMode: (newZorAddress: string) => ({ isZorAddressBurning: true, newZorAddress }) as const,
+    pinMode: zorAddressMode,
   },
 } as const;
 
@@ -88,7 +89,8 @@ function BurningModal({
       </BottomSheetModal>
       <PinCodeWindow
         visible={isVisiblePinCodeModal}
-        propsObjectFromDataChecking={{ ...pinMode(address), setIsVisiblePinCodeModal }}
+        mode={pinMode(address)}
+        closeModal={() => setIsVisiblePinCodeModal(false)}
       />
     </>
   );

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import { openDealRelease } from '@/PinCode';
+import { navigate } from '@/core/navigationService';
 import { useAppDispatch } from '@/store/hooks';
+import { get2FA } from '@/store/settings/settingsActions';
 import { showRejection } from '@/store/showServiceError';
 
-import { get2FA } from '../state/deals/dealActions';
 import { get2FAMethod } from '../state/deals/dealSelectors';
 
 /** The way to the PIN that releases the coins. It opens only once the user's second factors were read in this visit. */
@@ -34,7 +34,8 @@ export function useRelease(dealId: number) {
       showRejection(answer);
     }
     if (!visit?.knowsMethods || visit !== visitRef.current) return;
-    openDealRelease({ dealId, method: dispatch((_, getState) => get2FAMethod(getState())) });
+    const method = dispatch((_, getState) => get2FAMethod(getState()));
+    navigate('ConfirmDealGenerateCode', { isDealGenerateConfirm: true, dealId, method });
   };
 
   return { loadMethods, release, isAsking };

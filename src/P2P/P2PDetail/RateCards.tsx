@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectPrices } from '@/store/prices';
 import { selectCurrency } from '@/store/selectors';
 import { selectWalletEntry } from '@/Wallet/state/selectors';
 
 import { setP2PWallet } from '../state/p2p/p2pActions';
-import { selectPrices } from '../state/selectors';
 import { CryptoCurrencyPeriodStatistic } from './cards/CryptoCurrencyPeriodStatistic';
 import { CryptoCurrencyStatisticP2P } from './cards/CryptoCurrencyStatisticP2P';
 import { StatisticModal } from './StatisticModal';

@@ -3,11 +3,11 @@ import { useFigureInSight } from '@/components/hooks/useFigureInSight';
 import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { List } from '@/components/lists/List';
 import { useAppSelector } from '@/store/hooks';
+import { selectPrices } from '@/store/prices';
 import { selectCurrency, selectIsAuthorized } from '@/store/selectors';
 import type { RootState } from '@/store/types';
 
 import { formatRateIn } from '../rules/coinRates';
-import { selectPrices } from '../state/selectors';
 import { p2pStyles as styles } from './p2pStyles';
 import type { PriceListLoad } from './usePriceListLoad';
 

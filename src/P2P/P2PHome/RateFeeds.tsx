@@ -5,9 +5,9 @@ import { getCourseLocation } from '@/core/appHelpers';
 import { createInbox } from '@/core/feed/createInbox';
 import { useSteadyChannel } from '@/core/feed/useChannel';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { PriceMap } from '@/store/prices';
 
 import { getP2PCourseFromSocket } from '../state/p2p/p2pActions';
-import type { PriceMap } from '../state/p2p/p2pRecords';
 import { selectP2PTickers } from '../state/selectors';
 
 type RateAction = ReturnType<typeof getP2PCourseFromSocket>;

@@ -1,4 +1,5 @@
-import type { PriceMap } from '../state/p2p/p2pRecords';
+import type { PriceMap } from '@/store/prices';
+
 import { formatRate } from './formatRate';
 
 type Prices = PriceMap | null | undefined;

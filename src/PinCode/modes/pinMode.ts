@@ -19,6 +19,8 @@ export type PinScreen = {
   isAttended: () => boolean;
   /** Closes the screen's route; in a window, that of the window's owner. */
   closeRoute: () => void;
+  /** Closes the window in which the screen stands, unless that has been opened anew since. */
+  closeWindow: () => void;
   /** Does nothing once the screen is no longer attended. */
   askNewPin: (entry: NewPinEntry) => void;
   /** Goes back to the entry with which the mode began. */
@@ -41,7 +43,7 @@ export type NewPinEntry = {
   savePin: (pins: NewPins, screen: PinScreen) => PinStep;
 };
 
-/** One use of the PIN screen. */
+/** One use of the PIN screen: whoever opens it says what the PIN is for, and what follows. */
 export type PinMode = {
   header: (t: Translate) => HeaderProps;
   entry: KnownPinEntry | NewPinEntry;
@@ -50,11 +52,7 @@ export type PinMode = {
   isSignIn?: boolean;
   /** Only the stored PIN says whose device this is; without it the password is needed. */
   needsStoredPin?: boolean;
-  /** For a mode that stands in a window. */
-  closeWindow?: () => void;
 };
-
-export const plainHeader = { oneLine: true, centerTitle: true, noNotifications: true };
 
 export const tellOfLockOut = () =>
   RootToast.show({ message: translate('pinCode.tooManyFailedAttempts'), type: 'error' });

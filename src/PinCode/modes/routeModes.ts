@@ -2,15 +2,15 @@ import { translate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import type { PinCodeParams } from '@/core/routes';
 import { Toast } from '@/core/toast';
-import { confirmDeal } from '@/P2P/state';
-import { clearActivationKey, confirmGenerateActivationKey } from '@/store/settings/settingsActions';
 
 import { enterApplication } from '../state/enterApplication';
 import { lockMark } from '../state/lockMark';
 import { loginWithPinCode, setPinCode, updatePinCode, validatePinCode } from '../state/pinCodeActions';
 import { selectIsSecurityCode, selectIsSupportFaceId, selectIsSupportTouchId } from '../state/selectors';
 import { newPinEntry } from './newPinEntry';
-import { type PinMode, plainHeader, showLockOut, tellOfLockOut } from './pinMode';
+import { type PinMode, showLockOut, tellOfLockOut } from './pinMode';
+
+const plainHeader = { oneLine: true, centerTitle: true, noNotifications: true };
 
 const signIn = ({ fromSignIn }: PinCodeParams): PinMode => ({
   header: (t) => ({ ...plainHeader, title: t('auth.signIn') }),
@@ -70,43 +70,9 @@ const change = (): PinMode => ({
   },
 });
 
-const dealRelease = ({ dealId = 0, method }: PinCodeParams): PinMode => ({
-  header: (t) => ({ isBack: true, title: `${t('chat.order')} ${dealId}` }),
-  allowsBiometrics: false,
-  entry: {
-    kind: 'known',
-    title: 'pinCode.enterPin',
-    submitPin: ({ pinCode }, screen) =>
-      confirmDeal({ dealId, method, pinCode }, screen.closeRoute, (countSeconds) =>
-        showLockOut({ countSeconds, isGenerateCodePin: true }, screen),
-      ),
-  },
-});
-
-const activationKey = (): PinMode => ({
-  header: () => ({ isBack: true, title: 'Google Authenticator' }),
-  allowsBiometrics: true,
-  entry: {
-    kind: 'known',
-    title: 'pinCode.enterCurrentPinCode',
-    submitPin:
-      ({ pinCode }, screen) =>
-      (dispatch) => {
-        const showKey = () => {
-          if (screen.isAttended()) navigate('GoogleAuthenticator');
-          else dispatch(clearActivationKey());
-        };
-        const onLock = (countSeconds: number) => showLockOut({ countSeconds, isActivationKeyCodePin: true }, screen);
-        return dispatch(confirmGenerateActivationKey(pinCode, showKey, onLock));
-      },
-  },
-});
-
 /** The first parameter that is set chooses the mode. An empty secure store never does: it proves nothing. */
 const modesByParameter: [keyof PinCodeParams, (params: PinCodeParams) => PinMode][] = [
   ['isSettings', change],
-  ['isDealGenerateConfirm', dealRelease],
-  ['isActivationKeyConfirm', activationKey],
   ['noPIN', firstPin],
   ['isSignUp', firstPin],
 ];

@@ -6,10 +6,9 @@ import { useBackKey } from '@/components/stack/useBackKey';
 import { isOutcomeUnknown } from '@/core/api/answer';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
-import { changeGA } from '@/P2P/state';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsMoratorium, selectIsRequestingCode } from '@/store/selectors';
-import { activateGA, clearActivationKey } from '@/store/settings/settingsActions';
+import { activateGA, changeGA, clearActivationKey } from '@/store/settings/settingsActions';
 
 import type { ActivationCodes } from './authenticatorRules';
 import { GoogleAuthenticator } from './GoogleAuthenticator';

@@ -10,9 +10,9 @@ import { errorText, isOutcomeUnknown, isRejected } from '@/core/api/answer';
 import { fontFamily, height, sp } from '@/core/config';
 import { translate, useTranslate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
-import { changeGA, selectUserLoginGuard } from '@/P2P/state';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { deactivateGA } from '@/store/settings/settingsActions';
+import { selectUserLoginGuard } from '@/store/selectors';
+import { changeGA, deactivateGA } from '@/store/settings/settingsActions';
 
 import { AUTHENTICATOR_NAME, isAuthenticatorCode } from '../GoogleAuthenticator/authenticatorRules';
 import { hasSwitchedUnheard } from '../GoogleAuthenticator/hasSwitchedUnheard';

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
+import { navigate } from '@/core/navigationService';
 import { CheckCodeWordModal, CodeWordModal } from '@/GuardDialogs';
-import { get2FA, selectUserGA } from '@/P2P/state';
-import { openActivationKeyStep } from '@/PinCode';
 import { checkCodeWordEnabled } from '@/store/app/appActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { selectHasCodeWord, selectIsMoratorium } from '@/store/selectors';
+import { selectHasCodeWord, selectIsMoratorium, selectUserGA } from '@/store/selectors';
+import { get2FA } from '@/store/settings/settingsActions';
 import { showMissingAnswer } from '@/store/showServiceError';
 
 import { DisableModal } from './DisableModal';
@@ -36,7 +36,7 @@ function SecurityContainer() {
     if (!navigation.isFocused()) return;
     if (answer.kind !== 'success') showMissingAnswer(answer);
     else if (answer.params?.ga) setIsDisconnecting(true);
-    else openActivationKeyStep();
+    else navigate('ConfirmGenerateActivationKey', { isActivationKeyConfirm: true });
   };
 
   return (

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@/core/routes';
-import { selectPrice } from '@/P2P/state/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectPrice } from '@/store/prices';
 import { selectCurrency } from '@/store/selectors';
 
 import { Bill } from './Bill';

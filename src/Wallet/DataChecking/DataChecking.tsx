@@ -12,6 +12,7 @@ import { PinCodeWindow } from '@/PinCode';
 import { StepScreen } from '../components/StepScreen';
 import { TotalFigure } from '../components/TotalFigure';
 import { CoinParticulars, ZorParticulars } from './particulars';
+import { withdrawalMode } from './withdrawalMode';
 
 /** The last look at a withdrawal. The PIN window that opens over it sends the coins. */
 export function DataChecking({ navigation, route }: ScreenProps<'DataChecking'>) {
@@ -51,14 +52,10 @@ export function DataChecking({ navigation, route }: ScreenProps<'DataChecking'>)
       </Card>
       <PinCodeWindow
         visible={visible}
-        propsObjectFromDataChecking={{
-          isSendTransaction: true,
-          setIsVisiblePinCodeModal,
-          transactionData,
-          isTradeBalanceZOR,
-          kelmAddress,
-        }}
-        goToBack={() => navigate('SendTransaction', { transactionData })}
+        mode={withdrawalMode({ transactionData, isTradeBalanceZOR, kelmAddress }, () =>
+          navigate('SendTransaction', { transactionData }),
+        )}
+        closeModal={() => setIsVisiblePinCodeModal(false)}
       />
     </StepScreen>
   );

@@ -3,8 +3,8 @@ import { useFigureInSight } from '@/components/hooks/useFigureInSight';
 import { List } from '@/components/lists/List';
 import { countDigitsForCourse } from '@/core/appHelpers';
 import { formatWorth } from '@/core/helpers/formatWorth';
-import { selectPrice } from '@/P2P/state/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectPrice } from '@/store/prices';
 import { selectCurrency } from '@/store/selectors';
 
 import { formatAmount } from '../rules/formatAmount';

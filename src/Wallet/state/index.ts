@@ -1,5 +1,4 @@
 export { loadMissingBalances } from './loadMissingBalances';
-export { reloadAfterUnknownOutcome } from './reloadAfterUnknownOutcome';
 export { selectAvailable, selectWalletCurrency } from './selectors';
 export { changeBalanceFromSocket, getWallets, setWalletCurrency } from './wallet/walletActions';
 export type { BalanceMessage, WalletEntry } from './wallet/walletRecords';

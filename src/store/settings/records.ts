@@ -64,6 +64,8 @@ export type ActivationKey = {
   number?: number | string | null;
 };
 
+export type TwoFactorMethods = { ga: boolean; email: boolean; paper_code: boolean; login_guard: boolean };
+
 /** What a payment buys: a subscription, or the limit for selling ZOR. */
 export type PaymentSubject = SubscriptionKind | 'zor';
 

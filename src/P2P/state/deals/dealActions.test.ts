@@ -3,7 +3,7 @@ import { apiClient } from '@/core/api/apiClient';
 import { RootToast, Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 
-import { changeGA, confirmDeal, get2FA } from './dealActions';
+import { confirmDeal } from './dealActions';
 
 const post = jest.spyOn(apiClient, 'post');
 const warn = jest.spyOn(RootToast, 'show').mockImplementation(() => {});
@@ -59,21 +59,4 @@ describe('confirmDeal', () => {
       told: tell.mock.calls.map(([{ message }]) => message),
     }).toEqual({ ...nothing, ...expected });
   });
-});
-
-test('get2FA fills the four flags, and changeGA leaves only its own', async () => {
-  const store = createStore();
-  const methods = { ga: false, email: true, paper_code: false, login_guard: true };
-  const onLoaded = jest.fn();
-  jest.spyOn(apiClient, 'get').mockResolvedValueOnce({ kind: 'success', params: methods, data: undefined });
-  await store.dispatch(get2FA(onLoaded));
-  expect(onLoaded).toHaveBeenCalledWith(methods);
-  expect(store.getState().deals).toMatchObject({
-    userGA: false,
-    userEmail: true,
-    userPaperCode: false,
-    userLoginGuard: true,
-  });
-  store.dispatch(changeGA(true));
-  expect(store.getState().deals).toMatchObject({ userGA: true, userEmail: false, userLoginGuard: false });
 });

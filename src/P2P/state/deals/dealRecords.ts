@@ -74,8 +74,6 @@ export type DealListItem = DealTerms & {
 /** `rate` is 1 positive, 2 neutral, 3 negative. */
 export type DealReview = { id: number; user_id: number; rate: 1 | 2 | 3; review: string };
 
-export type TwoFactorMethods = { ga: boolean; email: boolean; paper_code: boolean; login_guard: boolean };
-
 export type ReleaseMethod = 'email' | 'ga' | 'paperCode';
 
 export type DealRelease = { dealId: number; method?: ReleaseMethod; pinCode: string };

@@ -1,7 +1,7 @@
 import type { Failure } from '@/core/api/answer';
 import type { Numeric } from '@/core/decimal';
 import type { Requisite } from '@/Settings/state';
-import { sharedP2PActionTypes } from '@/store/sharedActionTypes';
+import { sharedP2PActionTypes, twoFactorActionTypes } from '@/store/sharedActionTypes';
 import type { ActionOf } from '@/store/types';
 
 import type { DealListItem, DealRecord, DealReview } from './dealRecords';
@@ -25,9 +25,6 @@ export const dealsActionTypes = {
   GET_REQUISITES_REQUEST: 'deals/GET_REQUISITES_REQUEST',
   GET_REQUISITES_SUCCESS: 'deals/GET_REQUISITES_SUCCESS',
   GET_REQUISITES_FAIL: 'deals/GET_REQUISITES_FAIL',
-  GET_2FA_REQUEST: 'deals/GET_2FA_REQUEST',
-  GET_2FA_SUCCESS: 'deals/GET_2FA_SUCCESS',
-  GET_2FA_FAIL: 'deals/GET_2FA_FAIL',
   GENERATE_CODE_REQUEST: 'deals/GENERATE_CODE_REQUEST',
   GENERATE_CODE_SUCCESS: 'deals/GENERATE_CODE_SUCCESS',
   GENERATE_CODE_FAIL: 'deals/GENERATE_CODE_FAIL',
@@ -46,6 +43,7 @@ export const dealsActionTypes = {
   GET_COUNT_ORDERS_WITH_UNREADED_MESSAGES_FROM_SOCKET: 'GET_COUNT_ORDERS_WITH_UNREADED_MESSAGES_FROM_SOCKET',
   HIDE_EQUAL_REQUISITES_MODAL: 'HIDE_EQUAL_REQUISITES_MODAL',
   CLEAN_DEAL_DETAIL: 'CLEAN_DEAL_DETAIL',
+  ...twoFactorActionTypes,
   ...sharedP2PActionTypes,
 } as const;
 

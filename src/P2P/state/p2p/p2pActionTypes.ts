@@ -1,9 +1,10 @@
 import type { Failure } from '@/core/api/answer';
+import type { PriceMap } from '@/store/prices';
 import { sharedP2PActionTypes } from '@/store/sharedActionTypes';
 import type { ActionOf } from '@/store/types';
 import type { WalletEntry } from '@/Wallet/state';
 
-import type { MarketPrice, P2PCoinEntry, P2PStatistic, PriceMap } from './p2pRecords';
+import type { MarketPrice, P2PCoinEntry, P2PStatistic } from './p2pRecords';
 
 export const p2pActionTypes = {
   GET_P2P_LIST_REQUEST: 'p2p/GET_P2P_LIST_REQUEST',

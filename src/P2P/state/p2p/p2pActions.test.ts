@@ -1,10 +1,11 @@
 import type { Answer } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { createStore } from '@/createStore';
+import { selectPrice } from '@/store/prices';
 import { changeAuthorized } from '@/store/settings/settingsActions';
 
 import { changeCountOrdersWithUnreadedMessages } from '../deals/dealActions';
-import { selectP2PTickers, selectPrice } from '../selectors';
+import { selectP2PTickers } from '../selectors';
 import { changeCryptoCurrency, cleanP2P, getP2P, getP2PCourseFromSocket, getP2PStatistic } from './p2pActions';
 
 const get = jest.spyOn(apiClient, 'get');

@@ -1,9 +1,5 @@
 import type { Numeric } from '@/core/decimal';
-
-/** The price of one coin by fiat code. */
-export type PriceMap = Record<string, Numeric>;
-
-export type P2PCoin = { name: string; price: PriceMap | null };
+import type { PriceMap } from '@/store/prices';
 
 /** A coin as the service lists it. */
 export type P2PCoinEntry = { ccy: string; price: PriceMap | null };

@@ -2,12 +2,13 @@ import { shallowEqual } from 'react-redux';
 
 import type { Failure } from '@/core/api/answer';
 import { coins } from '@/core/coins';
+import type { P2PCoin, PriceMap } from '@/store/prices';
 import type { SubscriptionKinds, SubscriptionStatuses } from '@/store/settings/records';
 import { type SubscriptionAction, subscriptionActionTypes as subscriptions } from '@/store/sharedActionTypes';
 import type { WalletEntry } from '@/Wallet/state';
 
 import { type P2PAction, p2pActionTypes as types } from './p2pActionTypes';
-import type { MarketPrice, P2PCoin, P2PCoinEntry, P2PStatistic, PriceMap } from './p2pRecords';
+import type { MarketPrice, P2PCoinEntry, P2PStatistic } from './p2pRecords';
 
 type P2PState = {
   /** The price list: every fiat value of the application comes from it. */

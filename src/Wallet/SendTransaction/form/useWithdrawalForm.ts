@@ -1,7 +1,7 @@
 import { countDigitsForCcy, trimNumber } from '@/core/appHelpers';
 import { toPlain } from '@/core/decimal';
-import { selectPrice } from '@/P2P/state/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectPrice } from '@/store/prices';
 import { selectCurrency } from '@/store/selectors';
 import type { RootState } from '@/store/types';
 

@@ -1,6 +1,5 @@
 import { isZero, multiply, toPlain } from '@/core/decimal';
-import type { P2PCoin } from '@/P2P/state';
-import { priceOf } from '@/P2P/state/selectors';
+import { type P2PCoin, priceOf } from '@/store/prices';
 
 import type { Balances, SentBalances, WalletEntry } from './walletRecords';
 

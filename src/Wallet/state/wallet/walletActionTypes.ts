@@ -1,6 +1,6 @@
 import type { Failure } from '@/core/api/answer';
 import type { Numeric } from '@/core/decimal';
-import type { P2PCoin } from '@/P2P/state';
+import type { P2PCoin } from '@/store/prices';
 import type { ActionOf } from '@/store/types';
 
 import type { BalanceMessage, SentBalances, WalletDetails, WalletList } from './walletRecords';

@@ -5,8 +5,8 @@ import { countDigitsForExchangeAmount, trimSeparator } from '@/core/appHelpers';
 import type { Numeric } from '@/core/decimal';
 import { formatWorth } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
-import { selectPrice } from '@/P2P/state';
 import { useAppSelector } from '@/store/hooks';
+import { selectPrice } from '@/store/prices';
 import { selectCurrency } from '@/store/selectors';
 
 import { sideColors } from '../../../components/sideColors';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 
-import { selectPrice } from '@/P2P/state';
 import { useAppSelector } from '@/store/hooks';
+import { selectPrice } from '@/store/prices';
 
 import type { BookSideName } from '../../../state/records';
 import { selectAsks, selectBids, selectOpenPair } from '../../../state/selectors';

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 
-import { selectPrice } from '@/P2P/state';
+import { selectPrice } from '@/store/prices';
 import type { RootState } from '@/store/types';
 
 import { selectAsks, selectBids, selectOpenPair } from '../../../state/selectors';

@@ -11,13 +11,14 @@ import { apiClient } from '@/core/api/apiClient';
 import { toPlain } from '@/core/decimal';
 import { toFlag } from '@/core/helpers/toFlag';
 import { translate } from '@/core/localeService';
+import { asSeconds, type LockSeconds } from '@/PinCode/state';
 import { reportUnknownOutcome } from '@/store/app/unknownOutcomes';
 import { selectLang } from '@/store/selectors';
+import { sharedPinCodeActionTypes as types } from '@/store/sharedActionTypes';
 import type { RequestThunk } from '@/store/types';
-import { reloadAfterUnknownOutcome, type TransactionData } from '@/Wallet/state';
 
-import { pinCodeActionTypes as types } from './pinCodeActionTypes';
-import { asSeconds, type LockSeconds } from './pinRefusals';
+import { reloadAfterUnknownOutcome } from './reloadAfterUnknownOutcome';
+import type { TransactionData } from './withdrawalRecords';
 
 type Outcomes = {
   /** With `showModal` the coins leave only after the user has followed a link in an e-mail. */

@@ -2,13 +2,13 @@ import type { Answer } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { createStore } from '@/createStore';
 import { reportUnknownOutcome } from '@/store/app/unknownOutcomes';
-import { reloadAfterUnknownOutcome } from '@/Wallet/state';
-import type { TransactionData } from '@/Wallet/state/withdrawalRecords';
 
 import { confirmTransactionWithPin } from './confirmTransactionWithPin';
+import { reloadAfterUnknownOutcome } from './reloadAfterUnknownOutcome';
+import type { TransactionData } from './withdrawalRecords';
 
 jest.mock('@/store/app/unknownOutcomes', () => ({ reportUnknownOutcome: jest.fn(() => () => {}) }));
-jest.mock('@/Wallet/state', () => ({ reloadAfterUnknownOutcome: jest.fn(() => () => {}) }));
+jest.mock('./reloadAfterUnknownOutcome', () => ({ reloadAfterUnknownOutcome: jest.fn(() => () => {}) }));
 
 const post = jest.spyOn(apiClient, 'post');
 const outcomes = { onSuccess: jest.fn(), onFail: jest.fn(), onLock: jest.fn() };

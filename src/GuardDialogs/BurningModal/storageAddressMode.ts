@@ -1,0 +1,34 @@
+import { type PinMode, showLockOut } from '@/PinCode';
+import { validatePinCode } from '@/PinCode/state';
+import { setZizAddress, setZorAddress } from '@/store/settings/settingsActions';
+
+type StorageAddress = { address: string; setAddress: typeof setZizAddress; closesOnceSent?: boolean };
+
+const storageAddressMode = ({ address, setAddress, closesOnceSent }: StorageAddress): PinMode => ({
+  header: (t) => ({ isBack: true, oneLine: true, centerTitle: true, noNotifications: true, title: t('auth.signIn') }),
+  allowsBiometrics: true,
+  entry: {
+    kind: 'known',
+    title: 'pinCode.enterPin',
+    submitPin:
+      (entered, { closeWindow }) =>
+      (dispatch) => {
+        const sendAddress = () => {
+          const request = dispatch(setAddress(address, closeWindow, closeWindow));
+          if (closesOnceSent && !entered.isFromBiometrics) closeWindow();
+          return request;
+        };
+        return dispatch(
+          validatePinCode(entered, sendAddress, (countSeconds) => {
+            closeWindow();
+            showLockOut({ countSeconds });
+          }),
+        );
+      },
+  },
+});
+
+/** The PIN is tested first, since the service takes an address without one. */
+export const zizAddressMode = (address: string) => storageAddressMode({ address, setAddress: setZizAddress });
+export const zorAddressMode = (address: string) =>
+  storageAddressMode({ address, setAddress: setZorAddress, closesOnceSent: true });
