@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack } from './support/controls';
+import { comeBack, leave } from './support/foreground';
 import { pauseRequest } from './support/hold';
 import { dealOpening, offerCard, openP2PCoin, p2pDetail, tapOffer } from './support/market';
 import { openAsGuest } from './support/openAsGuest';
@@ -195,6 +196,32 @@ test("an offer's window shows it as it is now, and asks before going on at anoth
   await goBack(page);
   await button(page, 'I have read the conditions').click();
   await expect(p2pDetail(page)).toBeHidden();
+});
+
+test('after a return the rates are those of the service, and the reader keeps his place', async ({ page, sandbox }) => {
+  await signIn(page, sandbox);
+  await openP2PCoin(page, 'LTC');
+  await expect(offerCard(page, 20)).toBeVisible();
+  const pages = async () => (await sandbox.requests(LIST_PATH)).map(({ fields }) => fields.page);
+  await expect
+    .poll(() =>
+      buyList(page)
+        .evaluate((list) => (list.scrollTop = 1e6))
+        .then(pages),
+    )
+    .toContain('2');
+  await expect(buyList(page).getByRole('progressbar')).toHaveCount(0);
+  const place = await buyList(page).evaluate((list) => (list.scrollTop -= 300));
+
+  await leave(page);
+  await sandbox.act('offerPrice', { id: 20, price: '79.5' });
+  const before = (await pages()).length;
+  await comeBack(page);
+  await expect.poll(async () => (await pages()).length).toBe(before + 2);
+  await expect(buyList(page).getByRole('progressbar')).toHaveCount(0);
+  expect(await buyList(page).evaluate((list) => list.scrollTop)).toBe(place);
+  await buyList(page).evaluate((list) => (list.scrollTop = 0));
+  await expect(offerCard(page, 20)).toContainText('79.5');
 });
 
 test('ZOR and ZIZ keep their gates before selling, and ZIZ its switch', async ({ page, sandbox }) => {

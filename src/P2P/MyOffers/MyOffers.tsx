@@ -54,8 +54,6 @@ export function MyOffers(props: Props) {
       }
       isNarrowed={isNarrowed(filters)}
       onOpenFilter={props.onOpenFilterModal}
-      // An offer can stand on two pages.
-      keyExtractor={(offer, index) => `${index}-${offer.id}`}
       renderListItem={({ item }) => <MyOffer offer={item} filters={filters} isMoratorium={isMoratorium} />}
       outdatedText={t('added.listNotRefreshed')}
       emptyText={t('myOffers.youHaveNoOffers')}

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 
+import { useCurrent } from '@/components/hooks/useCurrent';
 import { useLostAnswer } from '@/components/hooks/useLostAnswer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsMoratorium, selectLang } from '@/store/selectors';
@@ -19,7 +20,7 @@ const reloadIfStale =
     if (selectIsMyOfferListStale(getState(), filters)) void dispatch(getMyOffers(1, filters));
   };
 
-/** Loads the first page for each new filter and when the list held is stale, and further ones on demand. */
+/** Loads the first page for each new filter and when the list held is stale, all again after a gap, and further ones on demand. */
 export function useMyOfferPages(filters: MyOffersFilters) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -29,7 +30,7 @@ export function useMyOfferPages(filters: MyOffersFilters) {
   const isStale = useAppSelector((state) => selectIsMyOfferListStale(state, filters));
   const isBusy = isLoading || (page === 0 && !hasFailed);
 
-  useEffect(() => void dispatch(getMyOffers(1, filters)), [dispatch, filters, isMoratorium, lang]);
+  useCurrent((isAgain) => dispatch(getMyOffers(1, filters, isAgain)), [filters, isMoratorium, lang]);
   useEffect(() => {
     if (isFocused && isStale) dispatch(reloadIfStale(filters));
   }, [dispatch, filters, isFocused, isStale]);

@@ -57,6 +57,7 @@ export function TradingOffers(props: Props) {
           <TradeOffer offer={item} userId={userId} onOpen={openOffer} onOpenAuthor={openAuthor} />
         )}
         maxToRenderPerBatch={1}
+        outdatedText={t('added.listNotRefreshed')}
         emptyText={t('tradingOffers.noOffers')}
         contentContainerStyle={onCreateOffer && styles.listAbovePlus}
       />

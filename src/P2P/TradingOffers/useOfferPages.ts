@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
+import { useCurrent } from '@/components/hooks/useCurrent';
 import { errorsOf, fieldError } from '@/core/api/answer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsMoratorium } from '@/store/selectors';
@@ -11,10 +12,7 @@ import type { OfferType, TradingOffersFilters } from '../state/offerRecords';
 import { getTradingOffersBuy, getTradingOffersSale } from '../state/tradingOffers/tradingOffersActions';
 import { selectOfferList } from '../state/tradingOffers/tradingOffersSelectors';
 
-const getTradingOffers = (page: number, type: OfferType, filters: TradingOffersFilters) =>
-  (type === SALE_OFFER ? getTradingOffersBuy : getTradingOffersSale)(page, type, filters);
-
-/** Loads the first page for each new filter, and further ones on demand. Nothing is asked without a filter. */
+/** Loads the first page for each new filter, all again after a gap, further ones on demand, and nothing without a filter. */
 export function useOfferPages(type: OfferType, filters: TradingOffersFilters | undefined) {
   const dispatch = useAppDispatch();
   const isMoratorium = useAppSelector(selectIsMoratorium);
@@ -26,18 +24,17 @@ export function useOfferPages(type: OfferType, filters: TradingOffersFilters | u
 
   // A filter's amount may be refused, and to retry would not help.
   const [failureReason, setFailureReason] = useState<string>();
-  const ask = (wanted: number, by: TradingOffersFilters) =>
-    void dispatch(getTradingOffers(wanted, type, by)).then((answer) => {
+  const ask = (wanted: number, isAgain = false) => {
+    if (!filters) return;
+    const getOffers = type === SALE_OFFER ? getTradingOffersBuy : getTradingOffersSale;
+    void dispatch(getOffers(wanted, type, filters, isAgain)).then((answer) => {
       if (answer.kind !== 'cancelled') setFailureReason(fieldError(errorsOf(answer), 'count'));
     });
-
-  const askForFirst = useEffectEvent((by: TradingOffersFilters) => ask(1, by));
-  useEffect(() => {
-    if (filters) askForFirst(filters);
-  }, [type, filters, isMoratorium]);
+  };
+  useCurrent((isAgain) => ask(1, isAgain), [type, filters, isMoratorium]);
 
   const load = (wanted: number | undefined) => {
-    if (wanted && filters && !isBusy) ask(wanted, filters);
+    if (wanted && !isBusy) ask(wanted);
   };
 
   return {

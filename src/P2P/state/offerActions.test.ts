@@ -2,6 +2,7 @@ import { apiClient } from '@/core/api/apiClient';
 import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
+import type { RootState } from '@/store/types';
 
 import { PURCHASE_OFFER, SALE_OFFER } from '../rules/offerSides';
 import { defaultMyOffersFilters, offerToForm } from '../rules/ownOffer';
@@ -93,6 +94,38 @@ describe("the market's lists", () => {
     await storeOn(coin).dispatch(load(1, PURCHASE_OFFER, { ...filters, isSuspicious }));
     expect(lastQuery('/offer-list').find((field) => field.startsWith('isSuspicious'))).toBe(sent);
   });
+});
+
+test.each([
+  [
+    'market',
+    '/offer-list',
+    (page: number, isAgain?: boolean) => market.getTradingOffersBuy(page, SALE_OFFER, filters, isAgain),
+    (state: RootState) => selectOfferList(state, SALE_OFFER),
+  ],
+  [
+    'own',
+    '/my-offer-list',
+    (page: number, isAgain?: boolean) => getMyOffers(page, defaultMyOffersFilters, isAgain),
+    selectMyOfferList,
+  ],
+])('the %s list is read again as far as it is held, and stays meanwhile', async (_, path, load, select) => {
+  const store = storeOn('LTC');
+  const second = heldReply();
+  serve({ [path]: [pageOf([9, 8]), pageOf([7, 6]), pageOf([10, 9]), second.reply, 'lost'] });
+  const view = () => {
+    const { offers, page, hasFailed } = select(store.getState());
+    return [offers.map(({ id }) => id), page, hasFailed];
+  };
+  for (const page of [1, 2]) await store.dispatch(load(page));
+  const reading = store.dispatch(load(1, true));
+  while (requestsTo(path).length < 4) await new Promise((resolve) => setTimeout(resolve));
+  expect(view()).toEqual([[9, 8, 7, 6], 2, false]);
+  second.release(pageOf([8, 6]));
+  await reading;
+  expect(view()).toEqual([[10, 9, 8, 6], 2, false]);
+  await store.dispatch(load(1, true));
+  expect(view()).toEqual([[10, 9, 8, 6], 2, true]);
 });
 
 test('only the offer asked for last is held, and a failed quiet reload keeps it', async () => {

@@ -73,8 +73,8 @@ export type P2POffer = {
 /** Why an offer could not be loaded; `reason` is in the service's words, if it gave any. */
 export type OfferFailure = { offerId: number; reason?: string };
 
-/** One page of a list. */
-export type OfferPage = { list: P2POffer[]; page: number; lastPage: Numeric };
+/** What was read of a list up to this page: all rows if it `isWhole`, else those of this page. */
+export type OfferPage = { list: P2POffer[]; page: number; lastPage?: Numeric; isWhole: boolean };
 
 export type OfferCurrency = { name: string; identify: string };
 

@@ -8,8 +8,6 @@ import { showRejection } from '@/store/showServiceError';
 import type { OfferFailure, P2POffer, PaymentFilters } from './offerRecords';
 import { readOffer } from './readOffer';
 
-export type OfferListReply = { list: P2POffer[]; max_page: Numeric };
-
 /** Narrows a success to what `pick` finds in it. One in which it finds nothing of use counts as a failure. */
 export function picked<Value>(answer: Answer, pick: (payload: unknown) => unknown): Answer<Value> {
   if (answer.kind !== 'success') return answer;
@@ -20,9 +18,9 @@ export function picked<Value>(answer: Answer, pick: (payload: unknown) => unknow
 export const memberOf = (payload: unknown, name: string) => (isRecord(payload) ? payload[name] : undefined);
 export const asRecordList = (value: unknown) => toRecords(value) ?? false;
 
-export function asOfferList(payload: unknown): OfferListReply | false {
-  const list = toRecords<P2POffer>(memberOf(payload, 'list'));
-  return list ? { list: list.map(readOffer), max_page: memberOf(payload, 'max_page') as Numeric } : false;
+export function readOfferPage(payload: unknown, page: number) {
+  const list = toRecords<P2POffer>(memberOf(payload, 'list'))?.map(readOffer);
+  return list && { list, page, lastPage: memberOf(payload, 'max_page') as Numeric };
 }
 
 /** Reads one offer, and cancels the read before it in the slot. */

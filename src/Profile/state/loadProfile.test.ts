@@ -88,21 +88,44 @@ describe('a save', () => {
     await createStore().dispatch(editPersonalData(changed, onSuccess));
     expect(post.mock.calls[0]?.slice(1)).toEqual([
       { country: '', language: [''], timezone: 0, name: 'Anya', sub_language: [''], lang: 'en' },
-      { params: { id: ANNA, lang: 'en' } },
+      { params: { id: ANNA, lang: 'en' }, slot: 'personalData.save' },
     ]);
     expect(showToast.mock.calls).toEqual([[{ message: 'Unknown', type: 'error' }]]);
     expect(onSuccess).not.toHaveBeenCalled();
   });
 
-  test('is not undone by a load that it has overtaken', async () => {
+  test.each([
+    ['load save', 'save load'],
+    ['save load', 'save load'],
+    ['save load', 'load save'],
+  ])('is not undone by an old load: sent %s, answered %s', async (sent, answered) => {
     const store = createStore();
-    const stale = heldReply();
-    serve({ '/change-profile': success(), '/profile/profile': [profile(ANNA, 'Anna'), stale.reply] });
+    const replies = { load: heldReply(), save: heldReply() };
+    const creators = { load: () => getPersonalData(ANNA), save: () => editPersonalData(changed) };
+    type Kind = keyof typeof creators;
+    serve({
+      '/change-profile': replies.save.reply,
+      '/profile/profile': [profile(ANNA, 'Anna'), replies.load.reply],
+    });
     await store.dispatch(getPersonalData(ANNA));
-    const late = store.dispatch(getPersonalData(ANNA));
+    const running = new Map(sent.split(' ').map((kind) => [kind, store.dispatch(creators[kind as Kind]())]));
+    for (const kind of answered.split(' ')) {
+      replies[kind as Kind].release(profile(ANNA, 'Anna'));
+      await running.get(kind);
+    }
+    expect(store.getState().personalData).toMatchObject({ isLoading: false, user: { info: { name: 'Anya' } } });
+  });
+
+  test('is not undone by the one before it', async () => {
+    const store = createStore();
+    const late = heldReply();
+    serve({ '/change-profile': [late.reply, success()], '/profile/profile': profile(ANNA, 'Anna') });
+    await store.dispatch(getPersonalData(ANNA));
+    const former = store.dispatch(editPersonalData({ ...changed, name: 'Ann' }));
+    await untilRequested('/change-profile');
     await store.dispatch(editPersonalData(changed));
-    stale.release(profile(ANNA, 'Anna'));
-    await late;
+    late.release(success());
+    await former;
     expect(store.getState().personalData).toMatchObject({ isLoading: false, user: { info: { name: 'Anya' } } });
   });
 });

@@ -2,6 +2,7 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { useStore } from 'react-redux';
 
 import { sendCrashReport } from '@/core/reports/sendCrashReport';
+import { reloadApp } from '@/platform/reloadApp';
 import { selectUserId } from '@/store/selectors';
 import type { RootState } from '@/store/types';
 
@@ -13,8 +14,11 @@ type Props = {
 
 type BoundaryProps = Props & { report: (error: Error, info: ErrorInfo) => void };
 
+const SOON = 60_000;
+
 class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
+  private retriedAt = 0;
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
@@ -22,9 +26,16 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
     this.props.report(error, info);
   }
 
+  /** What fails again so soon is felled by a record that the store still holds. Only a new start reads that anew. */
+  retry = () => {
+    if (Date.now() - this.retriedAt < SOON) return reloadApp();
+    this.retriedAt = Date.now();
+    this.setState({ hasFailed: false });
+  };
+
   override render() {
     const { children, renderFailure } = this.props;
-    return this.state.hasFailed ? renderFailure(() => this.setState({ hasFailed: false })) : children;
+    return this.state.hasFailed ? renderFailure(this.retry) : children;
   }
 }
 

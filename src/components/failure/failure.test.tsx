@@ -6,12 +6,14 @@ import { Provider } from 'react-redux';
 import { navigate, navigationRef } from '@/core/navigationService';
 import { sendCrashReport } from '@/core/reports/sendCrashReport';
 import { createStore } from '@/createStore';
+import { reloadApp } from '@/platform/reloadApp';
 
 import { createStack } from '../stack/createStack';
 import { BottomSheetModal } from '../windows/BottomSheetModal';
 import { WindowHost } from '../windows/WindowHost';
 
 jest.mock('@/core/reports/sendCrashReport');
+jest.mock('@/platform/reloadApp');
 
 let isBroken = true;
 function Fragile({ text }: { text: string }) {
@@ -31,7 +33,7 @@ const Security = () => <Fragile text="On the screen" />;
 
 const Stack = createStack();
 
-it('keeps what one screen or window fails to draw from all others, and mounts it anew at the retry', () => {
+it('keeps what one screen or window fails to draw from all others, and mounts it anew or starts anew at the retry', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.useFakeTimers();
   render(
@@ -51,9 +53,15 @@ it('keeps what one screen or window fails to draw from all others, and mounts it
 
   act(() => navigate('Security'));
   expect(sendCrashReport).toHaveBeenCalledTimes(2);
-  const retries = screen.getAllByText('To retry', { includeHiddenElements: true });
+  const retries = () => screen.getAllByText('To retry', { includeHiddenElements: true });
+  for (const times of [0, 1]) {
+    fireEvent.press(retries()[0]!);
+    expect(reloadApp).toHaveBeenCalledTimes(times);
+  }
   isBroken = false;
-  retries.forEach((retry) => fireEvent.press(retry));
+  act(() => jest.advanceTimersByTime(60_000));
+  retries().forEach((retry) => fireEvent.press(retry));
   expect(screen.getByText('On the screen', { includeHiddenElements: true })).toBeTruthy();
   expect(screen.getByText('In the window', { includeHiddenElements: true })).toBeTruthy();
+  expect(reloadApp).toHaveBeenCalledTimes(1);
 });

@@ -39,8 +39,10 @@ test('a notice is for its own thing, and a second lost answer is told too', () =
   lose(7);
   expect(notice()).toBeTruthy();
   expect(RootToast.current()).toBeUndefined();
+  wait(2000);
   lose(7);
   expect(RootToast.current()?.message).toMatch(/deal 7 /);
+  expect(notice()).toBeTruthy();
 });
 
 test('it waits until it has been seen on its own screen, and goes when that is left', () => {

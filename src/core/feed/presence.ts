@@ -8,8 +8,8 @@ const AWAY_MS = 10_000;
 
 let leftAt: number | undefined;
 
-/** In the background, and for more than a moment. In a browser, when the tab is hidden. */
-export const isAway = (): boolean => leftAt !== undefined && Date.now() - leftAt >= AWAY_MS;
+/** In the background, and for more than a moment. In a browser, when the tab is hidden. A clock may be set back meanwhile. */
+export const isAway = (): boolean => leftAt !== undefined && Math.abs(Date.now() - leftAt) >= AWAY_MS;
 
 /** Timers rest in the background of Android, where `onAway` comes only with the return: what still runs asks `isAway`. */
 export function watchPresence(onAway: () => void, onReturn: () => void): void {

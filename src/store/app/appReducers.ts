@@ -90,7 +90,9 @@ export function AppReducers(state = initialAppState, action: AppAction): AppStat
       return { ...state, visiblePushNotificationNewsModal, notificationText, newsText };
     }
     case types.UNKNOWN_OUTCOME:
-      return { ...state, unknownOutcomes: [...withoutOutcome(state, action.outcome), action.outcome] };
+      // A new record would take the place of one that has been seen, and would go with it.
+      if (state.unknownOutcomes.some((held) => isSameOutcome(held, action.outcome))) return state;
+      return { ...state, unknownOutcomes: [...state.unknownOutcomes, action.outcome] };
     case types.OUTCOME_SETTLED:
       return { ...state, unknownOutcomes: withoutOutcome(state, action.outcome) };
     default:

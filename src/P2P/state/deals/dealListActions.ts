@@ -1,12 +1,13 @@
 import { errorsOf, isRejected } from '@/core/api/answer';
 import { apiClient, type Query } from '@/core/api/apiClient';
+import { readPages } from '@/core/api/readPages';
 import type { Numeric } from '@/core/decimal';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
 import { coinSlots } from '../coinSlots';
 import { selectCryptoCurrency } from '../selectors';
-import { readDealPages } from './dealPages';
+import { readDealPage } from './dealPages';
 import type { DealListItem, MyDealsFilters } from './dealRecords';
 import { dealsActionTypes as types } from './dealsActionTypes';
 
@@ -30,13 +31,13 @@ export const getMyDeals =
     const cryptoCurrency = selectCryptoCurrency(getState())?.toUpperCase() ?? '';
     dispatch({ type: types.GET_MY_DEALS_REQUEST, page, cryptoCurrency, isAgain });
     const lastHeld = getState().deals.page;
-    const { answer, found } = await readDealPages(page, page === 1 ? lastHeld : page, (number) =>
+    const get = (number: number) =>
       apiClient.get<OwnDeals>(
         '/v2/mobile/order/my-order-list',
         { page: number, cryptoCurrency, lang: selectLang(getState()), ...queryOf(filters) },
         { slot: coinSlots.myDeals },
-      ),
-    );
+      );
+    const { answer, found } = await readPages(page, page === 1 ? lastHeld : page, get, readDealPage);
     if (found) dispatch({ type: types.GET_MY_DEALS_SUCCESS, ...found, isWhole: page === 1 });
     else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_MY_DEALS_FAIL });
     return answer;
@@ -50,13 +51,13 @@ export const getOrdersWithUnreadedMessages =
   async (dispatch, getState) => {
     dispatch({ type: types.GET_ORDERS_WITH_UNREADED_MESSAGES, lastPageOrdersWithUnreadedMessages: page });
     const lastHeld = getState().deals.pageOrdersWithUnreadedMessages;
-    const { answer, found } = await readDealPages(page, page === 1 ? lastHeld : page, (number) =>
+    const get = (number: number) =>
       apiClient.get<UnreadDeals>(
         '/v2/mobile/order/orders-with-unread-messages',
         { lang: selectLang(getState()), page: number },
         { slot: 'deals.unread' },
-      ),
-    );
+      );
+    const { answer, found } = await readPages(page, page === 1 ? lastHeld : page, get, readDealPage);
     if (found) {
       dispatch({
         type: types.GET_ORDERS_WITH_UNREADED_MESSAGES_SUCCESS,

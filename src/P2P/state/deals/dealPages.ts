@@ -1,4 +1,3 @@
-import type { Answer } from '@/core/api/answer';
 import { removeDuplicate } from '@/core/appHelpers';
 import type { Numeric } from '@/core/decimal';
 import { toFlag } from '@/core/helpers/toFlag';
@@ -37,23 +36,7 @@ export const joinDealPage = (held: DealListItem[], entries: DealListItem[], page
 
 type PageReply = { list: DealListItem[]; max_page?: Numeric; maxPage?: Numeric } | null;
 
-/**
- * Reads the pages from `first` to `last`. A list that changes is read again as far as it is held, and exchanged at once:
- * its rows must not move away under a finger.
- */
-export async function readDealPages<Reply extends PageReply>(
-  first: number,
-  last: number,
-  get: (page: number) => Promise<Answer<Reply>>,
-) {
-  const list: DealListItem[] = [];
-  for (let page = first; ; page++) {
-    const answer = await get(page);
-    const entries = answer.kind === 'success' && toRecords(answer.params?.list)?.map(readListItem);
-    if (!entries) return { answer };
-    const { max_page, maxPage = max_page ?? page } = answer.params ?? {};
-    list.push(...entries);
-    if (page >= last || page >= Number(maxPage) || entries.length === 0)
-      return { answer, found: { list, lastPage: maxPage, page } };
-  }
+export function readDealPage(reply: PageReply, page: number) {
+  const list = toRecords(reply?.list)?.map(readListItem);
+  return list && { list, page, lastPage: reply?.maxPage ?? reply?.max_page ?? page };
 }

@@ -31,7 +31,7 @@ export const myOffersActionTypes = {
 export type MyOffersAction = ActionOf<
   typeof myOffersActionTypes,
   {
-    GET_MY_OFFERS_REQUEST: { page: number; filters: MyOffersFilters };
+    GET_MY_OFFERS_REQUEST: { page: number; filters: MyOffersFilters; isAgain: boolean };
     GET_MY_OFFERS_SUCCESS: OfferPage;
     GET_OFFER_DETAIL_REQUEST: { offerId: number };
     GET_OFFER_DETAIL_SUCCESS: { offer: P2POffer };

@@ -1,4 +1,5 @@
 import { apiClient, type Fields } from '@/core/api/apiClient';
+import { readPages } from '@/core/api/readPages';
 import { toPlain } from '@/core/decimal';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
@@ -7,26 +8,20 @@ import type { AppThunk, RequestThunk } from '@/store/types';
 
 import { coinSlots } from '../coinSlots';
 import type { MyOffersFilters, OfferStatus, P2POffer } from '../offerRecords';
-import {
-  asOfferList,
-  offerFailure,
-  type OfferListReply,
-  paymentQuery,
-  picked,
-  readOneOffer,
-  showFailure,
-} from '../offerRequests';
+import { offerFailure, paymentQuery, readOfferPage, readOneOffer, showFailure } from '../offerRequests';
 import { selectCryptoCurrency } from '../selectors';
 import { myOffersActionTypes as types } from './myOffersActionTypes';
 
-/** Loads a page of the own offers of the chosen coin. After a link or a push none is chosen, and nothing is sent. */
+/**
+ * Loads a page of the own offers of the chosen coin. After a link or a push none is chosen, and nothing is sent.
+ * `isAgain`: page 1 is for the list that is shown, and it stays.
+ */
 export const getMyOffers =
-  (page: number, filters: MyOffersFilters): RequestThunk<OfferListReply> =>
+  (page: number, filters: MyOffersFilters, isAgain = false): RequestThunk =>
   async (dispatch, getState) => {
     const coin = selectCryptoCurrency(getState());
     if (!coin) return { kind: 'cancelled' };
     const query = {
-      page,
       cryptoCurrency: coin.toUpperCase(),
       lang: selectLang(getState()),
       offerId: filters.number || undefined,
@@ -34,14 +29,13 @@ export const getMyOffers =
       status: filters.status === '' ? undefined : filters.status,
       ...paymentQuery(filters),
     };
-    dispatch({ type: types.GET_MY_OFFERS_REQUEST, page, filters });
-    const reply = await apiClient.get('/v2/mobile/offer/my-offer-list', query, { slot: coinSlots.myOffers });
-    const answer = picked<OfferListReply>(reply, asOfferList);
-    if (answer.kind === 'success') {
-      dispatch({ type: types.GET_MY_OFFERS_SUCCESS, list: answer.params.list, lastPage: answer.params.max_page, page });
-    } else if (answer.kind !== 'cancelled') {
-      dispatch({ type: types.GET_MY_OFFERS_FAIL });
-    }
+    dispatch({ type: types.GET_MY_OFFERS_REQUEST, page, filters, isAgain });
+    const lastHeld = getState().myOffers.page;
+    const get = (number: number) =>
+      apiClient.get('/v2/mobile/offer/my-offer-list', { ...query, page: number }, { slot: coinSlots.myOffers });
+    const { answer, found } = await readPages(page, page === 1 ? lastHeld : page, get, readOfferPage);
+    if (found) dispatch({ type: types.GET_MY_OFFERS_SUCCESS, ...found, isWhole: page === 1 });
+    else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_MY_OFFERS_FAIL });
     return answer;
   };
 

@@ -1,3 +1,5 @@
+import { removeDuplicate } from '@/core/appHelpers';
+
 import type { MyOffersFilters, OfferFailure, P2POffer } from '../offerRecords';
 import {
   type TradingOffersAction,
@@ -47,13 +49,8 @@ export function MyOffeers(state = initialMyOffersState, action: MyOffersAction |
         isLoading: true,
         isLoadingList: true,
         hasListFailed: false,
-        ...(action.page === 1 && {
-          list: [],
-          listFilters: action.filters,
-          page: 0,
-          lastPage: null,
-          isListStale: false,
-        }),
+        ...(action.page === 1 && { listFilters: action.filters, isListStale: false }),
+        ...(action.page === 1 && !action.isAgain && { list: [], page: 0, lastPage: null }),
       };
     case types.GET_MY_OFFERS_SUCCESS:
       return {
@@ -61,7 +58,7 @@ export function MyOffeers(state = initialMyOffersState, action: MyOffersAction |
         isLoading: false,
         isLoadingList: false,
         hasListFailed: false,
-        list: [...(action.page === 1 ? [] : state.list), ...action.list],
+        list: removeDuplicate(action.isWhole ? [] : state.list, action.list, 'id'),
         page: action.page,
         lastPage: Number(action.lastPage) || 0,
       };

@@ -68,9 +68,9 @@ type Filled<Field extends keyof Dictionaries> = Pick<Dictionaries, Field> & { su
 export type TradingOffersAction = ActionOf<
   typeof tradingOffersActionTypes,
   {
-    GET_TRADING_OFFERS_BUY_REQUEST: { page: number };
+    GET_TRADING_OFFERS_BUY_REQUEST: { page: number; isAgain: boolean };
     GET_TRADING_OFFERS_BUY_SUCCESS: OfferPage;
-    GET_TRADING_OFFERS_SALE_REQUEST: { page: number };
+    GET_TRADING_OFFERS_SALE_REQUEST: { page: number; isAgain: boolean };
     GET_TRADING_OFFERS_SALE_SUCCESS: OfferPage;
     GET_OFFER_DETAIL_REQUEST: { loading: boolean };
     GET_OFFER_DETAIL_SUCCESS: { offer: P2POffer };

@@ -101,7 +101,7 @@ const initialTradingOffersState: TradingOffersState = {
   isLoadingP2P: false,
 };
 
-const joined = (held: P2POffer[], { list, page }: OfferPage) => removeDuplicate(page === 1 ? [] : held, list, 'id');
+const joined = (held: P2POffer[], { list, isWhole }: OfferPage) => removeDuplicate(isWhole ? [] : held, list, 'id');
 
 export function TradingOffers(state = initialTradingOffersState, action: TradingOffersAction): TradingOffersState {
   const changed = (fields: Partial<TradingOffersState>) => ({ ...state, ...fields });
@@ -116,7 +116,7 @@ export function TradingOffers(state = initialTradingOffersState, action: Trading
       return changed({
         isLoadingBuy: true,
         hasFailedBuy: false,
-        ...(action.page === 1 && { listBuy: [], pageBuy: 0, lastPageBuy: null }),
+        ...(action.page === 1 && !action.isAgain && { listBuy: [], pageBuy: 0, lastPageBuy: null }),
       });
     case types.GET_TRADING_OFFERS_BUY_SUCCESS:
       return changed({
@@ -133,7 +133,7 @@ export function TradingOffers(state = initialTradingOffersState, action: Trading
       return changed({
         isLoadingSale: true,
         hasFailedSale: false,
-        ...(action.page === 1 && { listSale: [], pageSale: 0, lastPageSale: null }),
+        ...(action.page === 1 && !action.isAgain && { listSale: [], pageSale: 0, lastPageSale: null }),
       });
     case types.GET_TRADING_OFFERS_SALE_SUCCESS:
       return changed({

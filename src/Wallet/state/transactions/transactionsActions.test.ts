@@ -28,6 +28,23 @@ test('a row that a new transaction pushed onto the next page shows once, and a r
   expect(requestsTo('/transactions/list')[0]?.url).not.toMatch(/[?&]type=/);
 });
 
+test('the history is read again as far as it is held, and stays meanwhile', async () => {
+  const store = createStore();
+  const second = heldReply();
+  serve({ '/transactions/list': [page(2, 9, 8), page(3, 7, 6), page(2, 10, 9), second.reply] });
+  const shown = () => {
+    const { data, isLoading } = selectTradeTransactions(store.getState(), 'BTC', 0);
+    return [data?.list.map(({ id }) => id), data?.page, isLoading];
+  };
+  for (const number of [1, 2]) await store.dispatch(getTradeTransactions('BTC', number, 2, 0));
+  const reading = store.dispatch(getTradeTransactions('BTC', 1, 2, 0, true));
+  while (requestsTo('/transactions/list').length < 4) await new Promise((resolve) => setTimeout(resolve));
+  expect(shown()).toEqual([[9, 8, 7, 6], 3, undefined]);
+  second.release(page(3, 8, 7));
+  await reading;
+  expect(shown()).toEqual([[10, 9, 8, 7], 3, undefined]);
+});
+
 test("a structure's rows add their outputs up exactly, and its page counts on", async () => {
   const store = createStore();
   const list = [{ outputs: [{ value: 0.1 }, { value: '0.2' }] }, { outputs: [] }];

@@ -1,10 +1,12 @@
 import { errorsOf } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
+import { readPages } from '@/core/api/readPages';
 import { toFlag } from '@/core/helpers/toFlag';
 import { toRecords } from '@/core/helpers/toList';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
+import { selectStructureTransactions, selectTradeTransactions } from '../selectors';
 import type {
   TransactionFilter,
   TransactionItem,
@@ -31,19 +33,29 @@ function withRows(page: TransactionPage | undefined): TransactionPage {
   return page && list ? { ...page, list } : { ...page, list: [], page: 1, lastPage: 0 };
 }
 
+/** `isAgain`: page 1 is for the list that is shown, which is read again as far as it is held. */
 export const getTradeTransactions =
-  (currency: string, page: number, limit: number, transactionType: TransactionFilter): RequestThunk<TransactionPage> =>
+  (
+    currency: string,
+    page: number,
+    limit: number,
+    transactionType: TransactionFilter,
+    isAgain = false,
+  ): RequestThunk<TransactionPage> =>
   async (dispatch, getState) => {
     const list = { currency, transactionType };
     const loadMore = page > 1;
-    dispatch({ type: loadMore ? types.GET_TRANSACTIONS_MORE : types.GET_TRANSACTIONS, ...list });
-    const answer = await apiClient.get<TransactionPage>(
-      '/v2/mobile/transactions/list',
-      { currency, type: transactionType || undefined, page, limit, lang: selectLang(getState()) },
-      { slot },
-    );
-    if (answer.kind === 'success') {
-      dispatch({ type: types.GET_TRANSACTIONS_SUCCESS, ...list, data: withRows(answer.params), loadMore });
+    dispatch({ type: loadMore || isAgain ? types.GET_TRANSACTIONS_MORE : types.GET_TRANSACTIONS, ...list });
+    const get = (number: number) =>
+      apiClient.get<TransactionPage>(
+        '/v2/mobile/transactions/list',
+        { currency, type: transactionType || undefined, page: number, limit, lang: selectLang(getState()) },
+        { slot },
+      );
+    const held = isAgain && selectTradeTransactions(getState(), currency, transactionType).data;
+    const { answer, found } = await readPages(page, held ? held.page - 1 : page, get, withRows);
+    if (found) {
+      dispatch({ type: types.GET_TRANSACTIONS_SUCCESS, ...list, data: found, loadMore });
     } else if (answer.kind !== 'cancelled') {
       dispatch({ type: types.GET_TRANSACTIONS_FAIL, ...list, errors: errorsOf(answer) });
     }
@@ -57,18 +69,25 @@ export const getStructuresTransactions =
     limit: number,
     transactionType: TransactionFilter,
     address: string,
+    isAgain = false,
   ): RequestThunk<TransactionPage> =>
   async (dispatch, getState) => {
     const list = { address, transactionType };
     const loadMore = page > 1;
-    dispatch({ type: loadMore ? types.GET_STRUCTURES_TRANSACTIONS_MORE : types.GET_STRUCTURES_TRANSACTIONS, ...list });
-    const answer = await apiClient.get<TransactionPage>(
-      '/v2/mobile/transactions/kelm-list',
-      { currency, type: transactionType || undefined, page, limit, lang: selectLang(getState()), address },
-      { slot },
-    );
-    if (answer.kind === 'success') {
-      dispatch({ type: types.GET_STRUCTURES_TRANSACTIONS_SUCCESS, ...list, data: withRows(answer.params), loadMore });
+    dispatch({
+      type: loadMore || isAgain ? types.GET_STRUCTURES_TRANSACTIONS_MORE : types.GET_STRUCTURES_TRANSACTIONS,
+      ...list,
+    });
+    const get = (number: number) =>
+      apiClient.get<TransactionPage>(
+        '/v2/mobile/transactions/kelm-list',
+        { currency, type: transactionType || undefined, page: number, limit, lang: selectLang(getState()), address },
+        { slot },
+      );
+    const held = isAgain && selectStructureTransactions(getState(), address, transactionType).data;
+    const { answer, found } = await readPages(page, held ? held.page - 1 : page, get, withRows);
+    if (found) {
+      dispatch({ type: types.GET_STRUCTURES_TRANSACTIONS_SUCCESS, ...list, data: found, loadMore });
     } else if (answer.kind !== 'cancelled') {
       dispatch({ type: types.GET_STRUCTURES_TRANSACTIONS_FAIL, ...list, errors: errorsOf(answer) });
     }

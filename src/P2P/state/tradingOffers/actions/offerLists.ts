@@ -1,5 +1,6 @@
 import { fieldError } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
+import { readPages } from '@/core/api/readPages';
 import { coins } from '@/core/coins';
 import { toPlain } from '@/core/decimal';
 import { Toast } from '@/core/toast';
@@ -8,16 +9,10 @@ import type { RequestThunk } from '@/store/types';
 
 import { coinSlots } from '../../coinSlots';
 import type { OfferType, P2POffer, TradingOffersFilters } from '../../offerRecords';
-import {
-  asOfferList,
-  offerFailure,
-  type OfferListReply,
-  paymentQuery,
-  picked,
-  readOneOffer,
-} from '../../offerRequests';
+import { offerFailure, paymentQuery, readOfferPage, readOneOffer } from '../../offerRequests';
 import { selectCryptoCurrency } from '../../selectors';
 import { tradingOffersActionTypes as types } from '../tradingOffersActionTypes';
+import { selectOfferList } from '../tradingOffersSelectors';
 
 const SLOTS = { BUY: coinSlots.listBuy, SALE: coinSlots.listSale };
 
@@ -32,13 +27,13 @@ const filterQuery = (filters: TradingOffersFilters) => ({
   count: filters.count ? toPlain(filters.count) : undefined,
 });
 
+/** `isAgain`: page 1 is for the list that is shown, and it stays. */
 const listLoader =
   (side: keyof typeof SLOTS) =>
-  (page: number, vType: OfferType, filters: TradingOffersFilters): RequestThunk<OfferListReply> =>
+  (page: number, vType: OfferType, filters: TradingOffersFilters, isAgain = false): RequestThunk =>
   async (dispatch, getState) => {
     const cryptoCurrency = selectCryptoCurrency(getState())?.toUpperCase() ?? '';
     const query = {
-      page,
       type: vType,
       cryptoCurrency,
       lang: selectLang(getState()),
@@ -48,14 +43,13 @@ const listLoader =
         ? Number(!filters.isSuspicious)
         : undefined,
     };
-    dispatch({ type: types[`GET_TRADING_OFFERS_${side}_REQUEST`], page, vType });
-    const answer = picked<OfferListReply>(
-      await apiClient.get('/v2/mobile/offer/offer-list', query, { slot: SLOTS[side] }),
-      asOfferList,
-    );
-    if (answer.kind === 'success') {
-      const { list, max_page: lastPage } = answer.params;
-      dispatch({ type: types[`GET_TRADING_OFFERS_${side}_SUCCESS`], list, lastPage, page, vType });
+    dispatch({ type: types[`GET_TRADING_OFFERS_${side}_REQUEST`], page, vType, isAgain });
+    const lastHeld = selectOfferList(getState(), vType).page;
+    const get = (number: number) =>
+      apiClient.get('/v2/mobile/offer/offer-list', { ...query, page: number }, { slot: SLOTS[side] });
+    const { answer, found } = await readPages(page, page === 1 ? lastHeld : page, get, readOfferPage);
+    if (found) {
+      dispatch({ type: types[`GET_TRADING_OFFERS_${side}_SUCCESS`], ...found, isWhole: page === 1, vType });
     } else if (answer.kind !== 'cancelled') {
       const message = answer.kind === 'failure' && fieldError(answer, 'count');
       if (message) Toast.show({ message, type: 'error' });
