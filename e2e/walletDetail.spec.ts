@@ -57,10 +57,11 @@ test("nothing of one user's coin shows to the next, whose requests fail", async 
   );
   await signIn(page, sandbox, accounts.boris);
   await openWalletTab(page);
-  await expect(page.getByTestId('wallet-total')).toHaveText('~ 0');
+  await expect(page.getByTestId('wallet-total')).toHaveText('—');
   await playPush(page, { kind: 'tap', data: { type: 'TRANSACTION_INPUT', CCY: 'btc' } });
-  await expect(available(page)).toHaveText('0 BTC');
-  await expect(tab(page, 'Addresses (0/5)')).toBeVisible();
+  await expect(available(page)).toHaveText('—');
+  await expect(tile(page, 'Awaiting input')).toHaveAccessibleName('Awaiting input —');
+  await expect(tab(page, 'Addresses (—/5)')).toBeVisible();
   await expect(addressRows(page)).toHaveCount(0);
   await tab(page, 'Transactions').click();
   await expect(page.getByTestId('transactions')).toContainText('Try again later');
@@ -75,7 +76,7 @@ test('a coin shows its own amounts before any answer, and never those of the coi
   await page.route(/wallet-detail|address\/list/, () => undefined);
   await openCoin(page, 'ETH');
   await expect(available(page)).toHaveText('8.40512 ETH');
-  await expect(tab(page, 'Addresses (0/5)')).toBeVisible();
+  await expect(tab(page, 'Addresses (—/5)')).toBeVisible();
   await expect(page.getByText('Paramining balance')).toBeHidden();
   await expect(addressRows(page)).toHaveCount(0);
   await expect(plus(page)).toBeHidden();
