@@ -59,7 +59,8 @@ test("nothing of one user's coin shows to the next, whose requests fail", async 
   await openWalletTab(page);
   await expect(page.getByTestId('wallet-total')).toHaveText('—');
   await playPush(page, { kind: 'tap', data: { type: 'TRANSACTION_INPUT', CCY: 'btc' } });
-  await expect(available(page)).toHaveText('0 BTC');
+  await expect(available(page)).toHaveText('—');
+  await expect(tile(page, 'Awaiting input')).toHaveAccessibleName('Awaiting input —');
   await expect(tab(page, 'Addresses (—/5)')).toBeVisible();
   await expect(addressRows(page)).toHaveCount(0);
   await tab(page, 'Transactions').click();

@@ -8,6 +8,7 @@ import { useDarkLook } from '@/components/theme/useDarkLook';
 import { BodyText } from '@/components/typography/texts';
 import { addSeparator } from '@/core/appHelpers';
 import { darkMode } from '@/core/config';
+import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
 
 import { exchangeChatStyles as styles } from './exchangeChatStyles';
@@ -15,7 +16,7 @@ import { exchangeChatStyles as styles } from './exchangeChatStyles';
 export type RoomChoice = {
   room: string;
   chatLanguages: string[];
-  countOnline: number;
+  countOnline: number | undefined;
   onChangeRoom: (room: string) => void;
 };
 
@@ -25,7 +26,7 @@ type Props = RoomChoice & { isLocked: boolean; onToggleLock: () => void };
 export function RoomBar({ room, chatLanguages, countOnline, isLocked, onChangeRoom, onToggleLock }: Props) {
   const t = useTranslate();
   const lockedColor = useDarkLook() ? darkMode.BLUE_COLOR : Colors.BLUE;
-  const count = addSeparator(countOnline);
+  const count = countOnline === undefined ? UNKNOWN_FIGURE : addSeparator(countOnline);
 
   return (
     <View style={styles.roomBar}>

@@ -20,12 +20,13 @@ import {
 } from '@/core/appHelpers';
 import { fontFamily, height, sp } from '@/core/config';
 import { formatDate } from '@/core/dates';
-import { multiply, type Numeric } from '@/core/decimal';
+import type { Numeric } from '@/core/decimal';
 import { useChannel } from '@/core/feed/useChannel';
+import { formatWorth } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { formatRate } from '../rules/formatRate';
+import { formatMarketRate } from '../rules/formatRate';
 import { getP2PStatistic, getP2PStatisticFromSocket } from '../state/p2p/p2pActions';
 import type { P2PStatistic } from '../state/p2p/p2pRecords';
 
@@ -72,7 +73,7 @@ function Figures({ coin, fiat, rate, statistic }: Market & { statistic: P2PStati
   const volumeRow = (label: string, amount: Numeric) => (
     <FigureRow label={label}>
       <BodyText>{inCoins(amount)}</BodyText>
-      <Caption>{`${trimSeparator(multiply(amount, rate), countDigitsForP2PVolumeFiat())} ${fiat}`}</Caption>
+      <Caption>{formatWorth(amount, rate, fiat, countDigitsForP2PVolumeFiat)}</Caption>
     </FigureRow>
   );
 
@@ -80,7 +81,7 @@ function Figures({ coin, fiat, rate, statistic }: Market & { statistic: P2PStati
     <>
       <View style={[styles.rateBlock, coin !== 'BTC' && styles.ruled, isDark && darkModeStyles.darkBlueLineBottom]}>
         <Caption style={styles.centred}>{t('p2pDetail.currentCourse')}</Caption>
-        <BodyText style={[styles.centred, styles.rate]}>{`${formatRate(rate)} ${fiat}`}</BodyText>
+        <BodyText style={[styles.centred, styles.rate]}>{formatMarketRate(rate, fiat)}</BodyText>
         {coin === 'PZM' && (
           <>
             <Caption style={styles.centred}>{`${t('p2pDetail.course')} CoinMarketCap`}</Caption>

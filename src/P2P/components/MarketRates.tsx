@@ -4,12 +4,11 @@ import { Figure } from '@/components/typography/figures';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
-import { formatRate } from '../rules/formatRate';
+import { formatMarketRate } from '../rules/formatRate';
 import { PURCHASE_OFFER } from '../rules/offerSides';
 import type { OfferCourses, OfferType } from '../state/offerRecords';
 
 type Props = {
-  /** Rates that are not known read 0. */
   courses: Partial<OfferCourses> | undefined;
   offerType: OfferType;
   fiat: string;
@@ -22,8 +21,8 @@ export function MarketRates({ courses, offerType, fiat }: Props) {
 
   return (
     <View style={styles.row}>
-      <Figure isColumn label={t('createOffer.worldCourse')} value={`${formatRate(courses?.clubPrice)} ${fiat}`} />
-      <Figure isColumn label={t('createOffer.p2pCourse')} value={`${formatRate(best)} ${fiat}`} />
+      <Figure isColumn label={t('createOffer.worldCourse')} value={formatMarketRate(courses?.clubPrice, fiat)} />
+      <Figure isColumn label={t('createOffer.p2pCourse')} value={formatMarketRate(best, fiat)} />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import type { PriceMap } from '@/store/prices';
 
-import { formatRate } from './formatRate';
+import { formatMarketRate } from './formatRate';
 
 type Prices = PriceMap | null | undefined;
 type CoinPrice = { name: string; price?: Prices };
@@ -16,9 +16,8 @@ export type RateCardProps = {
 export const findPrices = (list: readonly CoinPrice[], ticker: string): Prices =>
   list.find(({ name }) => name.toUpperCase() === ticker.toUpperCase())?.price;
 
-/** "81.5 USD"; a rate that is not known reads 0. */
-export const formatRateIn = (prices: Prices, fiat: string): string => `${formatRate(prices?.[fiat] ?? 0)} ${fiat}`;
+export const formatRateIn = (prices: Prices, fiat: string): string => formatMarketRate(prices?.[fiat], fiat);
 
 /** "0.5 USD = 45 RUB", or the first half alone when the other currency is USD too. */
 export const formatRateBesideUsd = (prices: Prices, fiat: string): string =>
-  [...new Set(['USD', fiat])].map((code) => formatRateIn(prices, code)).join(' = ');
+  [...new Set(['USD', fiat].map((code) => formatRateIn(prices, code)))].join(' = ');

@@ -1,5 +1,6 @@
 import { countDigitsForCourse, trimSeparator } from '@/core/appHelpers';
-import { isEqual, type Numeric } from '@/core/decimal';
+import { isEqual, isZero, type Numeric } from '@/core/decimal';
+import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
 
 import type { P2POffer } from '../state/offerRecords';
 
@@ -11,6 +12,10 @@ export const isSameRate = (one: Rate, other: Rate): boolean =>
 /** A rate with the decimals that its size asks for. */
 export const formatRate = (rate: Numeric, furtherDigits = 0): string =>
   trimSeparator(rate, countDigitsForCourse(rate) + furtherDigits);
+
+/** "81.5 USD". No rate is 0: it is not known, or nobody offers one. */
+export const formatMarketRate = (rate: Numeric, fiat: string): string =>
+  isZero(rate) ? UNKNOWN_FIGURE : `${formatRate(rate)} ${fiat}`;
 
 /** Two rates, with as many further decimals as tell them apart. */
 export function formatRatesApart(one: Numeric, other: Numeric): [string, string] {

@@ -30,10 +30,12 @@ function GoogleAuthenticatorContainer() {
 
   useEffect(() => () => void dispatch(clearActivationKey()), [dispatch]);
 
-  // Closes the PIN step below as well. A late answer does not move a user who has gone elsewhere.
+  // Closes the PIN step below as well, but no screen that the user has opened above.
   const leave = () => {
-    if (navigation.getState()?.routes.some(({ key }) => key === route.key))
-      navigation.dispatch(StackActions.popTo('Security'));
+    const { key: target, routes = [] } = navigation.getState() ?? {};
+    const place = routes.findIndex(({ key }) => key === route.key);
+    const steps = place - routes.findIndex(({ name }) => name === 'Security');
+    if (place >= 0) navigation.dispatch({ ...StackActions.pop(steps), source: route.key, target });
   };
   useBackKey(true, leave);
   useForgetting(true, leave, { fetchesCode: true });

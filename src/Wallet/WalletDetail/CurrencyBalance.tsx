@@ -25,7 +25,11 @@ export function CurrencyBalance({ available, cryptoCurrency, goToSendTransaction
       <View style={styles.balance}>
         <Text style={styles.balanceLabel}>{t('walletDetail.availableBalance')}</Text>
         <Text testID="available-balance" style={[styles.balanceAmount, sized(24)]}>
-          {cryptoCurrency === 'ZOR' ? <ZorAmount amount={available} smallStyle={sized(18)} /> : amount}
+          {cryptoCurrency === 'ZOR' && available !== undefined ? (
+            <ZorAmount amount={available} smallStyle={sized(18)} />
+          ) : (
+            amount
+          )}
         </Text>
       </View>
       <Touchable adjoins onPress={goToSendTransaction} style={styles.send}>
@@ -36,7 +40,7 @@ export function CurrencyBalance({ available, cryptoCurrency, goToSendTransaction
   );
 }
 
-function ZorAmount({ amount, smallStyle }: { amount: string | undefined; smallStyle: TextStyle }) {
+function ZorAmount({ amount, smallStyle }: { amount: string; smallStyle: TextStyle }) {
   const { large, small } = formattedNumberForZor(amount);
   return (
     <>

@@ -48,7 +48,7 @@ export function WalletDetail({ currency, wallet, onBack, onSend }: Props) {
             color={Colors.ERROR}
           />
         </View>
-        {currency === 'PZM' && <ParaminingBalance paramining={wallet?.paramining} />}
+        {currency === 'PZM' && wallet && <ParaminingBalance paramining={wallet.paramining} />}
         <TechnicalWorkBannerContainer noHorizontalMargins />
         <MoratoriumContainer noHorizontalMargins />
       </View>

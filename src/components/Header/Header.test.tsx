@@ -1,7 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 
+import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 
 import { WindowHost } from '../windows/WindowHost';
@@ -52,4 +53,13 @@ test("a screen's own way back takes the place of the navigator's", () => {
   showHeader({ isBack: true });
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(mockGoBack).toHaveBeenCalledTimes(1);
+});
+
+test('a notice that is up when the user changes the screen takes the height of the new header', () => {
+  showHeader({});
+  act(() => Toast.show({ message: 'Saved', type: 'success' }));
+  fireEvent(screen.getByRole('heading'), 'layout', { nativeEvent: { layout: { height: 96 } } });
+  expect(screen.getByRole('button', { name: 'Saved' })).toHaveStyle({ minHeight: 96 });
+  screen.unmount();
+  Toast.hide();
 });

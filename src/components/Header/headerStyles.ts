@@ -8,19 +8,22 @@ const BUTTON = 44;
 const BADGE = 18;
 const SIDE = width(8);
 
+export const ROW_HEIGHT = BUTTON + 8;
+export const LEAST_HEIGHT = height(Platform.OS === 'ios' ? 100 : 70);
+
 /** What so many buttons take at one end of the header. */
 export const roomOfButtons = (count: number) => (count > 0 ? SIDE + count * BUTTON : 0);
 
 export const headerStyles = StyleSheet.create({
   band: {
     zIndex: 1,
-    minHeight: height(Platform.OS === 'ios' ? 100 : 70),
+    minHeight: LEAST_HEIGHT,
     justifyContent: 'center',
     borderBottomLeftRadius: width(16),
     borderBottomRightRadius: width(16),
     backgroundColor: Colors.BLUE,
   },
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: BUTTON + 8, paddingHorizontal: SIDE },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: ROW_HEIGHT, paddingHorizontal: SIDE },
   title: {
     flex: 1,
     paddingHorizontal: width(8),

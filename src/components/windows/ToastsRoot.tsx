@@ -10,7 +10,7 @@ type CoveredHeader = {
   right: number;
   /** The buttons' glyphs in their row, which the notice draws again. */
   glyphs: ReactNode;
-  getHeight: () => number;
+  height: number;
 };
 
 type FocusedRoot = { header?: CoveredHeader; windowId?: number };

@@ -141,7 +141,7 @@ describe('toasts', () => {
   });
 
   test('a notice leaves the buttons of its header free, unless a window hides them', () => {
-    const header = { left: 52, right: 96, glyphs: <Text>bell</Text>, getHeight: () => 70 };
+    const header = { left: 52, right: 96, glyphs: <Text>bell</Text>, height: 70 };
     const screenWith = (window: ReactNode) => (
       <>
         <ToastsRoot isFocused header={header} />

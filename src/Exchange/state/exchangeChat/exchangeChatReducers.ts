@@ -12,7 +12,8 @@ type ExchangeChatState = {
   /** Oldest first. */
   messages: ExchangeChatMessage[];
   chatLanguages: string[];
-  countOnline: number;
+  /** Undefined until it has been read. */
+  countOnline?: number;
 };
 
 /** A busy room would otherwise grow for as long as it is open. */
@@ -25,7 +26,6 @@ const initialExchangeChatState: ExchangeChatState = {
   room: null,
   messages: [],
   chatLanguages: [],
-  countOnline: 0,
 };
 
 export function ExchangeChatReducers(state = initialExchangeChatState, action: ExchangeChatAction): ExchangeChatState {

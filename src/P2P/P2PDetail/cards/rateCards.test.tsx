@@ -26,7 +26,7 @@ test.each([
   ['LTC', true, '1234.5', ['Available', '1,234.5 LTC', 'Current course', '1 LTC = 7,335.12 RUB']],
   ['LTC', false, '1234.5', ['Current course', '1 LTC = 81.5 USD']],
   ['SHIB', false, undefined, ['Current course', '1 SHIB = 0.00000005 USD']],
-  ['BTC', true, '', ['Current course', '1 BTC = 0 RUB']],
+  ['BTC', true, '', ['Current course', '1 BTC = —']],
   ['ZOR', true, 0, ['Available', '0 ZOR']],
   ['PZM', true, '2', ['Available', '2 PZM']],
 ])('the card of %s, signed in: %p, with the balance %p', (ticker, isAuthorized, available, expected) => {
@@ -38,9 +38,9 @@ test.each([
 });
 
 test.each([
-  [true, 'RUB', ['1 ZOR = 0.5 USD = 45 RUB', 'Club', '0.51 USD = 46 RUB', 'P2P', '0 USD = 0 RUB']],
-  [true, 'USD', ['1 ZOR = 0.5 USD', 'Club', '0.51 USD', 'P2P', '0 USD']],
-  [false, 'RUB', ['1 ZOR = 0.5 USD', 'Club', '0.51 USD', 'P2P', '0 USD']],
+  [true, 'RUB', ['1 ZOR = 0.5 USD = 45 RUB', 'Club', '0.51 USD = 46 RUB', 'P2P', '—']],
+  [true, 'USD', ['1 ZOR = 0.5 USD', 'Club', '0.51 USD', 'P2P', '—']],
+  [false, 'RUB', ['1 ZOR = 0.5 USD', 'Club', '0.51 USD', 'P2P', '—']],
 ])('the rates of the markets open on a tap, signed in: %p, in %s', (isAuthorized, currency, expected) => {
   const markets = [{ market: 'Club', price: { USD: 0.51, RUB: 46 } }, { market: 'P2P' }];
   show(

@@ -39,10 +39,12 @@ function particularsOf(draft: Draft, isVordaAddress: boolean, tradeAddress?: str
 }
 
 /** The amount as it will be sent, and what it takes from the balance. Fees that are not known yet count as none. */
-export function costOf({ walletName, sum: typed }: Draft, { destination, availableBalance }: Circumstances) {
+export function costOf({ walletName, sum: typed }: Draft, { destination, availableBalance, minOutput }: Circumstances) {
   const sum = settleAmount(walletName, typed);
   const finalSum = calculateFinalSum(walletName, sum, destination.fees ?? noFees);
-  return { sum, finalSum, isNotEnoughMoney: isGreater(finalSum, availableBalance) };
+  // The balance comes with the coin's details at the latest.
+  const isNotEnoughMoney = minOutput !== undefined && isGreater(finalSum, availableBalance);
+  return { sum, finalSum, isNotEnoughMoney };
 }
 
 /** The withdrawal as it goes to the data check; undefined while anything stands in its way. */

@@ -70,7 +70,7 @@ function TopNotice({ topWindowId }: { topWindowId?: number }) {
   const header = roots.filter(({ windowId }) => windowId === topWindowId).at(-1)?.header;
   if (!notice) return null;
 
-  const height = Math.max(0, ...roots.map((root) => root.header?.getHeight() ?? 0));
+  const height = Math.max(0, ...roots.map((root) => root.header?.height ?? 0));
   const minHeight = Math.max(height, insets.top + SMALLEST);
   const paddingTop = insets.top;
   const room = { marginLeft: header?.left, marginRight: header?.right };

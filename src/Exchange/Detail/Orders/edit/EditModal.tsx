@@ -10,12 +10,13 @@ import { TradingNotAvailableWarning } from '@/components/warnings/TradingNotAvai
 import { WarningBox } from '@/components/warnings/WarningBox';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { addSeparator } from '@/core/appHelpers';
+import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
 import { ModalPaySubContainer, usePaySubGate } from '@/GuardDialogs';
 import { isInBackground } from '@/platform/appState';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsZizTradingAvailable, selectMoratoriumReasons } from '@/store/selectors';
-import { selectWalletEntry } from '@/Wallet/state/selectors';
+import { selectAvailable } from '@/Wallet/state/selectors';
 
 import { OrderField } from '../../../components/OrderField';
 import { AvailableRow, HiddenRow } from '../../../components/orderRows';
@@ -71,8 +72,7 @@ function useIsInSight() {
   return () => isShown.current && !isInBackground();
 }
 
-const useInWallet = ({ order }: OrderEdit) =>
-  useAppSelector((state) => selectWalletEntry(state, givenBy(order).coin)?.available);
+const useInWallet = ({ order }: OrderEdit) => useAppSelector((state) => selectAvailable(state, givenBy(order).coin));
 
 function EditFields({ edit, setEdit }: Props) {
   const t = useTranslate();
@@ -94,8 +94,8 @@ function EditFields({ edit, setEdit }: Props) {
     <View>
       <AvailableRow
         label={t('p2pDetail.available')}
-        value={`${addSeparator(available)} ${given.coin}`}
-        onPress={() => type(given.field, available)}
+        value={inWallet === undefined ? UNKNOWN_FIGURE : `${addSeparator(available)} ${given.coin}`}
+        onPress={() => inWallet !== undefined && type(given.field, available)}
       />
       <FieldError error={exceedsAvailable(edit, inWallet) ? t('added.moreThanAvailable') : undefined} />
     </View>

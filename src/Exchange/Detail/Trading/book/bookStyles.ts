@@ -12,6 +12,7 @@ export const bookStyles = StyleSheet.create({
   unitsLabel: { marginRight: width(6) },
   unit: { minWidth: 48, height: 44, alignItems: 'center', justifyContent: 'center' },
   unitText: { fontFamily: fontFamily.Roboto500, fontSize: sp(13) },
+  unknownUnit: { opacity: 0.5 },
   activeUnitText: { fontFamily: fontFamily.Roboto700, color: Colors.BLUE },
 
   sides: { flexDirection: 'row', gap: width(12) },

@@ -7,7 +7,7 @@ import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized } from '@/store/selectors';
-import { selectWalletEntry, selectWalletTickers } from '@/Wallet/state/selectors';
+import { selectAvailable } from '@/Wallet/state/selectors';
 
 import { OrderField } from '../../../components/OrderField';
 import { AvailableRow, HiddenRow } from '../../../components/orderRows';
@@ -68,14 +68,13 @@ function Available({ draft, change }: DraftProps) {
   const t = useTranslate();
   const market = useAppSelector(selectMarket);
   const coin = isSell(draft) ? market.main : market.last;
-  const available = useAppSelector((state) => selectWalletEntry(state, coin)?.available);
-  const hasBalances = useAppSelector((state) => selectWalletTickers(state).length > 0);
+  const available = useAppSelector((state) => selectAvailable(state, coin));
 
   return (
     <AvailableRow
       label={t('exchangeDetail.avail')}
-      value={hasBalances ? formatAvailable(available, draft, market) : UNKNOWN_FIGURE}
-      onPress={() => hasBalances && change({ type: 'availablePressed', available })}
+      value={available === undefined ? UNKNOWN_FIGURE : formatAvailable(available, draft, market)}
+      onPress={() => available !== undefined && change({ type: 'availablePressed', available })}
     />
   );
 }

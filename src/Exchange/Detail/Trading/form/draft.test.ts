@@ -172,6 +172,11 @@ test.each([
 });
 
 const withoutRates = marketOf('ETH', 'BTC', 0, 0);
+
+test('a value has no text in a currency without a rate', () => {
+  const draft = draftAfter(withoutRates, 'Buy', [typed('price', '0.05'), typed('amount', '2'), unit('USD')]);
+  expect(textOf(draft, 'sum')).toBe('');
+});
 const limitOrder = [typed('price', '0.05'), typed('amount', '2')];
 
 test.each<[string, Market, DraftEvent[], object | undefined]>([

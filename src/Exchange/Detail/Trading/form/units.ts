@@ -18,9 +18,12 @@ export const digitsOf = ({ pair }: OpenPair, ticker: string) => countDigitsForEx
 /** What one coin of the second ticker is in `unit`. */
 export const rateOf = (market: Market, unit: string): Numeric => (isFiat(unit) ? market[`priceBy${unit}`] : 1);
 
-/** From a value that was computed in the second ticker. */
+/** From a value that was computed in the second ticker. Empty in a unit without a known price. */
 export function fromTicker(value: Numeric, market: Market): ThreeUnits {
-  const inUnit = (unit: string) => cut(multiply(value, rateOf(market, unit)), digitsOf(market, market.last));
+  const inUnit = (unit: string) => {
+    const rate = rateOf(market, unit);
+    return isPositive(rate) ? cut(multiply(value, rate), digitsOf(market, market.last)) : '';
+  };
   return [inUnit(market.last), inUnit('USD'), inUnit('RUB')];
 }
 
