@@ -3,12 +3,8 @@ import { rootReducer } from '@/rootReducer';
 import { setHasCodeWord } from '@/store/app/appActions';
 import { getNewUnreadNotificationFromSocket } from '@/store/notificationsUnreaded/unreadNotificationsActions';
 import { changeThemeApp } from '@/store/persisted/persistedActions';
-import {
-  changeLanguage,
-  changeUserId,
-  checkMoratoriumFromSocket,
-  setEnablePush,
-} from '@/store/settings/settingsActions';
+import { changeLanguage, changeUserId, setEnablePush } from '@/store/settings/actions/preferences';
+import { checkMoratoriumFromSocket } from '@/store/settings/actions/restrictions';
 import type { RootAction } from '@/store/types';
 
 const initial = createStore().getState();

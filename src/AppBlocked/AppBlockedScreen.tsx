@@ -7,7 +7,7 @@ import { push } from '@/core/navigationService';
 import type { ScreenProps } from '@/core/routes';
 import { hasStoredPin, lockMark } from '@/PinCode/state';
 import { useAppDispatch } from '@/store/hooks';
-import { logout } from '@/store/settings/settingsActions';
+import { logout } from '@/store/settings/actions/logout';
 
 import { AppBlocked } from './AppBlocked';
 

@@ -13,7 +13,7 @@ import {
   probeBiometrics,
   setFaceId,
   setTouchId,
-} from '@/store/settings/settingsActions';
+} from '@/store/settings/actions/preferences';
 import type { AppThunk } from '@/store/types';
 
 const TEXTS_PATIENCE_MS = 5000;

@@ -4,7 +4,7 @@ import { setLocale } from '@/core/localeService';
 import { replace } from '@/core/navigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLang } from '@/store/selectors';
-import { changeLanguage } from '@/store/settings/settingsActions';
+import { changeLanguage } from '@/store/settings/actions/preferences';
 
 import { ChooseLanguage } from './ChooseLanguage';
 

@@ -5,7 +5,7 @@ import {
   getCheckSubscriptionsZor,
   getListCheckSubscriptions,
   getListTypesSubscriptions,
-} from '@/store/settings/settingsActions';
+} from '@/store/settings/actions/subscriptions';
 
 /** Keeps current the subscriptions and the ZOR allowance by which the offer screens let the user trade. */
 export function useTradingRights(): void {

@@ -7,7 +7,7 @@ import { ConfirmModal } from '@/components/windows/ConfirmModal';
 import { ToastsRoot } from '@/components/windows/ToastsRoot';
 import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';
-import { logout } from '@/store/settings/settingsActions';
+import { logout } from '@/store/settings/actions/logout';
 
 import { BiometricOffer } from './biometrics/BiometricOffer';
 import { useBiometricUnlock } from './biometrics/useBiometricUnlock';

@@ -15,7 +15,7 @@ import {
   checkMoratoriumFromSocket,
   checkTechnicalWorkBanner,
   hideBannerForTechWork,
-} from '@/store/settings/settingsActions';
+} from '@/store/settings/actions/restrictions';
 import type { AppDispatch, AppThunk } from '@/store/types';
 import { type BalanceMessage, changeBalanceFromSocket } from '@/Wallet/state';
 

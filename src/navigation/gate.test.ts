@@ -3,7 +3,7 @@ import { createStore } from '@/createStore';
 import { runDeeplinkCallback } from '@/PinCode/state/deepLinkActions';
 import { hasStoredPin } from '@/PinCode/state/hasStoredPin';
 import { setEmail } from '@/store/persisted/persistedActions';
-import { changeAuthorized } from '@/store/settings/settingsActions';
+import { changeAuthorized } from '@/store/settings/actions/preferences';
 
 import { openFromOutside, openWhatWaits } from './gate';
 

@@ -1,7 +1,7 @@
 import { tokens } from '@/core/secrets/tokens';
 import { createStore } from '@/createStore';
 import { failure, heldReply, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
-import { changeAuthorized } from '@/store/settings/settingsActions';
+import { changeAuthorized } from '@/store/settings/actions/preferences';
 
 import { loadAppData } from './loadAppData';
 

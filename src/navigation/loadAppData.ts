@@ -2,7 +2,8 @@ import { getCountUnreadMessagesInP2POrders, getP2P } from '@/P2P/state';
 import { checkTechnicalWork } from '@/store/app/appActions';
 import { getUnreadedNotifications } from '@/store/notificationsUnreaded/unreadNotificationsActions';
 import { selectIsAuthorized } from '@/store/selectors';
-import { checkMoratorium, probeBiometrics } from '@/store/settings/settingsActions';
+import { probeBiometrics } from '@/store/settings/actions/preferences';
+import { checkMoratorium } from '@/store/settings/actions/restrictions';
 import type { AppThunk, RequestThunk } from '@/store/types';
 import { getWallets } from '@/Wallet/state';
 

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 
 import { apiClient } from '@/core/api/apiClient';
 import { createStore } from '@/createStore';
-import { changeAuthorized, changeCurrency, changeUserId } from '@/store/settings/settingsActions';
+import { changeAuthorized, changeCurrency, changeUserId } from '@/store/settings/actions/preferences';
 
 import { useLiveAppData } from './useLiveAppData';
 

@@ -23,14 +23,10 @@ import { checkCodeWordEnabled } from './app/appActions';
 import { heldReply, serve, success, untilRequested } from './fakeService';
 import { getUnreadedNotifications } from './notificationsUnreaded/unreadNotificationsActions';
 import { selectPrice } from './prices';
-import {
-  changeGA,
-  changeIsMoratorium,
-  changeUserId,
-  checkMoratorium,
-  get2FA,
-  getZizAddress,
-} from './settings/settingsActions';
+import { changeUserId } from './settings/actions/preferences';
+import { changeIsMoratorium, checkMoratorium } from './settings/actions/restrictions';
+import { changeGA, get2FA } from './settings/actions/secondFactors';
+import { getZizAddress } from './settings/actions/storageAddresses';
 import type { AppThunk, RequestThunk, RootAction, RootState } from './types';
 
 jest.mock('@/core/api/http');

@@ -5,7 +5,7 @@ import { secureStorage } from '@/core/secrets/secureStorage';
 import { tokens } from '@/core/secrets/tokens';
 import { setEmail } from '@/store/persisted/persistedActions';
 import { selectEmail, selectLang } from '@/store/selectors';
-import { changeUserId, setFaceId, setLanguageOnServer, setTouchId } from '@/store/settings/settingsActions';
+import { changeUserId, setFaceId, setLanguageOnServer, setTouchId } from '@/store/settings/actions/preferences';
 import type { AppThunk, RootState } from '@/store/types';
 
 export type SessionReply = { accessToken?: string; refreshToken?: string; userId?: number; deviceLanguage?: string };

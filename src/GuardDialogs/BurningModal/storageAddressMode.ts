@@ -1,6 +1,6 @@
 import { type PinMode, showLockOut } from '@/PinCode';
 import { validatePinCode } from '@/PinCode/state';
-import { setZizAddress, setZorAddress } from '@/store/settings/settingsActions';
+import { setZizAddress, setZorAddress } from '@/store/settings/actions/storageAddresses';
 
 type StorageAddress = { address: string; setAddress: typeof setZizAddress; closesOnceSent?: boolean };
 

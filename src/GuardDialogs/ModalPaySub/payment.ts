@@ -5,8 +5,8 @@ import { translate } from '@/core/localeService';
 import { RootToast } from '@/core/toast';
 import { reportUnknownOutcome, settleOutcome } from '@/store/app/unknownOutcomes';
 import { selectPaymentDoubt } from '@/store/selectors';
+import { buySubscriptionsZOR, registrationSubscriptions } from '@/store/settings/actions/subscriptions';
 import type { PaymentReply } from '@/store/settings/records';
-import { buySubscriptionsZOR, registrationSubscriptions } from '@/store/settings/settingsActions';
 import type { AppThunk, RootState } from '@/store/types';
 import { getWallets } from '@/Wallet/state';
 

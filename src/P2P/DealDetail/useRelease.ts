@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { navigate } from '@/core/navigationService';
 import { useAppDispatch } from '@/store/hooks';
-import { get2FA } from '@/store/settings/settingsActions';
+import { get2FA } from '@/store/settings/actions/secondFactors';
 import { showRejection } from '@/store/showServiceError';
 
 import { get2FAMethod } from '../state/deals/dealSelectors';

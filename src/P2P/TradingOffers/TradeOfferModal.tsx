@@ -10,7 +10,7 @@ import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsZizTradingAvailable } from '@/store/selectors';
-import { checkTradingZizAvailable } from '@/store/settings/settingsActions';
+import { checkTradingZizAvailable } from '@/store/settings/actions/restrictions';
 
 import { PendingOffer } from '../components/PendingOffer';
 import { isOfferInactive } from '../rules/offerRange';

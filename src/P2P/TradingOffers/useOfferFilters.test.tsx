@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { createStore } from '@/createStore';
-import { changeLanguage } from '@/store/settings/settingsActions';
+import { changeLanguage } from '@/store/settings/actions/preferences';
 
 import { SALE_OFFER } from '../rules/offerSides';
 import { readStoredFilters, storeFilters } from './storedFilters';

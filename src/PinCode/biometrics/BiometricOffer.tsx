@@ -5,7 +5,7 @@ import { ConfirmModal } from '@/components/windows/ConfirmModal';
 import { deviceStorage } from '@/core/deviceStorage';
 import { useTranslate } from '@/core/localeService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setFaceId, setTouchId } from '@/store/settings/settingsActions';
+import { setFaceId, setTouchId } from '@/store/settings/actions/preferences';
 
 import { enterApplication } from '../state/enterApplication';
 import { selectIsSupportFaceId } from '../state/selectors';

@@ -1,5 +1,5 @@
 import { createStore } from '@/createStore';
-import { changeUserId } from '@/store/settings/settingsActions';
+import { changeUserId } from '@/store/settings/actions/preferences';
 import type { RootAction } from '@/store/types';
 
 import { runDeeplinkCallback, setDeeplinkCallback } from './deepLinkActions';

@@ -8,7 +8,7 @@ import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 import { biometricAuth } from '@/platform/biometrics';
 import { setPushToken } from '@/store/remotePushController/pushActions';
-import { changeUserId } from '@/store/settings/settingsActions';
+import { changeUserId } from '@/store/settings/actions/preferences';
 
 import { setDeeplinkCallback } from './deepLinkActions';
 import { hasStoredPin } from './hasStoredPin';

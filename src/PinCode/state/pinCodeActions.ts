@@ -19,7 +19,7 @@ import {
   changeUserId,
   setLanguageOnServer,
   setSupportPushInStore,
-} from '@/store/settings/settingsActions';
+} from '@/store/settings/actions/preferences';
 import { showRejection } from '@/store/showServiceError';
 import type { AppThunk, RequestThunk } from '@/store/types';
 

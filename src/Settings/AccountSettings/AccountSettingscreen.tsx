@@ -2,7 +2,8 @@ import { useEffect } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectCurrency, selectLang } from '@/store/selectors';
-import { getCurrencies, setSupportPush } from '@/store/settings/settingsActions';
+import { setSupportPush } from '@/store/settings/actions/preferences';
+import { getCurrencies } from '@/store/settings/actions/referenceLists';
 import { showRejection } from '@/store/showServiceError';
 
 import { AccountSettings } from './AccountSettings';

@@ -17,7 +17,7 @@ import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import { ZizBurningModal, ZorBurningModal } from '@/GuardDialogs';
 import { useAppSelector, useIsDarkMode } from '@/store/hooks';
-import { getZizAddress, getZorAddress } from '@/store/settings/settingsActions';
+import { getZizAddress, getZorAddress } from '@/store/settings/actions/storageAddresses';
 
 import { useOpeningRead } from '../components/useOpeningRead';
 

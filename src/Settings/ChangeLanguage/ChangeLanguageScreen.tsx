@@ -5,7 +5,7 @@ import { deviceStorage } from '@/core/deviceStorage';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getUnreadedNotifications } from '@/store/notificationsUnreaded/unreadNotificationsActions';
 import { selectIsAuthorized, selectLang } from '@/store/selectors';
-import { changeLanguage, setLanguageOnServer } from '@/store/settings/settingsActions';
+import { changeLanguage, setLanguageOnServer } from '@/store/settings/actions/preferences';
 
 import { ChangeLanguage } from './ChangeLanguage';
 

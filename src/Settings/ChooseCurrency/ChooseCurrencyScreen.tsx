@@ -4,7 +4,8 @@ import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
 import { deviceStorage } from '@/core/deviceStorage';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectCurrency } from '@/store/selectors';
-import { changeCurrency, getCurrencies } from '@/store/settings/settingsActions';
+import { changeCurrency } from '@/store/settings/actions/preferences';
+import { getCurrencies } from '@/store/settings/actions/referenceLists';
 
 import { useOpeningRead } from '../components/useOpeningRead';
 import { ChooseCurrency } from './ChooseCurrency';

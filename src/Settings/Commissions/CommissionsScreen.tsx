@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/store/hooks';
-import { getCommissions } from '@/store/settings/settingsActions';
+import { getCommissions } from '@/store/settings/actions/referenceLists';
 
 import { useOpeningRead } from '../components/useOpeningRead';
 import { Commissions } from './Commissions';

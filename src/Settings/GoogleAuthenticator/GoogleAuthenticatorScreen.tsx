@@ -8,7 +8,8 @@ import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsMoratorium, selectIsRequestingCode } from '@/store/selectors';
-import { activateGA, changeGA, clearActivationKey } from '@/store/settings/settingsActions';
+import { activateGA, clearActivationKey } from '@/store/settings/actions/authenticator';
+import { changeGA } from '@/store/settings/actions/secondFactors';
 
 import type { ActivationCodes } from './authenticatorRules';
 import { GoogleAuthenticator } from './GoogleAuthenticator';

@@ -1,6 +1,6 @@
 import { navigate } from '@/core/navigationService';
 import { type PinMode, showLockOut } from '@/PinCode';
-import { clearActivationKey, confirmGenerateActivationKey } from '@/store/settings/settingsActions';
+import { clearActivationKey, confirmGenerateActivationKey } from '@/store/settings/actions/authenticator';
 
 /** After the right PIN the service makes the authenticator's key, which the next screen shows. */
 export const activationKeyMode: PinMode = {

@@ -1,6 +1,6 @@
 import { type Answer, isRejected } from '@/core/api/answer';
 import { toFlag } from '@/core/helpers/toFlag';
-import { get2FA } from '@/store/settings/settingsActions';
+import { get2FA } from '@/store/settings/actions/secondFactors';
 import { showMissingAnswer } from '@/store/showServiceError';
 import type { AppThunk } from '@/store/types';
 

@@ -6,7 +6,7 @@ import { translate, useTranslate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { askBiometrics } from '@/PinCode';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setFaceId, setTouchId } from '@/store/settings/settingsActions';
+import { setFaceId, setTouchId } from '@/store/settings/actions/preferences';
 import type { AppThunk } from '@/store/types';
 
 import { MenuRow } from '../components/MenuRow';

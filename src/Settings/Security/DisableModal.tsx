@@ -12,7 +12,8 @@ import { translate, useTranslate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectUserLoginGuard } from '@/store/selectors';
-import { changeGA, deactivateGA } from '@/store/settings/settingsActions';
+import { deactivateGA } from '@/store/settings/actions/authenticator';
+import { changeGA } from '@/store/settings/actions/secondFactors';
 
 import { AUTHENTICATOR_NAME, isAuthenticatorCode } from '../GoogleAuthenticator/authenticatorRules';
 import { hasSwitchedUnheard } from '../GoogleAuthenticator/hasSwitchedUnheard';

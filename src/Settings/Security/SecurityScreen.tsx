@@ -7,7 +7,7 @@ import { CheckCodeWordModal, CodeWordModal } from '@/GuardDialogs';
 import { checkCodeWordEnabled } from '@/store/app/appActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectHasCodeWord, selectIsMoratorium, selectUserGA } from '@/store/selectors';
-import { get2FA } from '@/store/settings/settingsActions';
+import { get2FA } from '@/store/settings/actions/secondFactors';
 import { showMissingAnswer } from '@/store/showServiceError';
 
 import { DisableModal } from './DisableModal';

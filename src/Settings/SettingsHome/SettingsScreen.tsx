@@ -6,13 +6,13 @@ import { logEvent } from '@/core/reports/analytics';
 import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';
 import { changeThemeApp } from '@/store/persisted/persistedActions';
 import { selectIsAuthorized, selectIsReducedMode, selectLang } from '@/store/selectors';
+import { logout } from '@/store/settings/actions/logout';
+import { getCurrencies } from '@/store/settings/actions/referenceLists';
 import {
   getCheckSubscriptionsZor,
-  getCurrencies,
   getListCheckSubscriptions,
   getListTypesSubscriptions,
-  logout,
-} from '@/store/settings/settingsActions';
+} from '@/store/settings/actions/subscriptions';
 
 import { Settings } from './Settings';
 

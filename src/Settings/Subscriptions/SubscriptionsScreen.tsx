@@ -5,8 +5,8 @@ import { navigate } from '@/core/navigationService';
 import { ModalPaySubContainer } from '@/GuardDialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized, selectSubscriptionStatuses } from '@/store/selectors';
+import { getListCheckSubscriptions, getListTypesSubscriptions } from '@/store/settings/actions/subscriptions';
 import type { SubscriptionKind } from '@/store/settings/records';
-import { getListCheckSubscriptions, getListTypesSubscriptions } from '@/store/settings/settingsActions';
 import type { AppThunk } from '@/store/types';
 
 import { Subscriptions } from './Subscriptions';

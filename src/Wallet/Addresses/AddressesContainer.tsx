@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { navigate } from '@/core/navigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsZizTradingAvailable } from '@/store/selectors';
-import { checkTradingZizAvailable } from '@/store/settings/settingsActions';
+import { checkTradingZizAvailable } from '@/store/settings/actions/restrictions';
 
 import { generateNewAddress, getAddresses } from '../state/addresses/addressesActions';
 import { selectIsGeneratingAddress, selectTradeAddresses, selectWalletCurrency } from '../state/selectors';

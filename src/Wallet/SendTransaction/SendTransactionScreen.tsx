@@ -4,7 +4,7 @@ import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
 import type { ScreenProps } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLang } from '@/store/selectors';
-import { getCurrencies } from '@/store/settings/settingsActions';
+import { getCurrencies } from '@/store/settings/actions/referenceLists';
 
 import { selectWalletCurrency } from '../state/selectors';
 import { SendTransaction } from './SendTransaction';

@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsMoratorium } from '@/store/selectors';
-import { changeIsMoratorium } from '@/store/settings/settingsActions';
+import { changeIsMoratorium } from '@/store/settings/actions/restrictions';
 
 import { Moratorium } from './Moratorium';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsReducedMode } from '@/store/selectors';
-import { getZizAndZorAddress } from '@/store/settings/settingsActions';
+import { getZizAndZorAddress } from '@/store/settings/actions/storageAddresses';
 import type { RootState } from '@/store/types';
 
 import { ZizBurningModal, ZorBurningModal } from '../lazyScreens';

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { createStore } from '@/createStore';
 
-import { changeLanguage } from '../settings/settingsActions';
+import { changeLanguage } from '../settings/actions/preferences';
 import { changeThemeApp, setEmail } from './persistedActions';
 import { initialPersistedState } from './persistedReducers';
 import { persistStore } from './persistStore';

@@ -2,19 +2,11 @@ import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 
 import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '../fakeService';
-import {
-  activateGA,
-  checkMoratorium,
-  checkMoratoriumFromSocket,
-  clearActivationKey,
-  confirmGenerateActivationKey,
-  getCurrencies,
-  getLoginHistory,
-  getZizAndZorAddress,
-  getZorAddress,
-  setSupportPush,
-  setZorAddress,
-} from './settingsActions';
+import { activateGA, clearActivationKey, confirmGenerateActivationKey } from './actions/authenticator';
+import { setSupportPush } from './actions/preferences';
+import { getCurrencies, getLoginHistory } from './actions/referenceLists';
+import { checkMoratorium, checkMoratoriumFromSocket } from './actions/restrictions';
+import { getZizAndZorAddress, getZorAddress, setZorAddress } from './actions/storageAddresses';
 
 jest.mock('@/core/api/http', () => ({ http: jest.fn() }));
 

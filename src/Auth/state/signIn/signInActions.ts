@@ -14,7 +14,7 @@ import { toFlag } from '@/core/helpers/toFlag';
 import { navigate } from '@/core/navigationService';
 import { setHasCodeWord } from '@/store/app/appActions';
 import { selectLang } from '@/store/selectors';
-import { setSupportPushInStore } from '@/store/settings/settingsActions';
+import { setSupportPushInStore } from '@/store/settings/actions/preferences';
 import { showRejection } from '@/store/showServiceError';
 import type { AppThunk, RequestThunk } from '@/store/types';
 

@@ -4,7 +4,7 @@ import { getDeviceInfo } from '@/core/appHelpers';
 import { setHasCodeWord } from '@/store/app/appActions';
 import { setPushTokenOnServer } from '@/store/remotePushController/pushActions';
 import { selectLang } from '@/store/selectors';
-import { changeAuthorized, setEnablePush } from '@/store/settings/settingsActions';
+import { changeAuthorized, setEnablePush } from '@/store/settings/actions/preferences';
 import { showRejection } from '@/store/showServiceError';
 import type { AppThunk, RequestThunk } from '@/store/types';
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { useDebounce } from '@/components/hooks/useDebounce';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLang } from '@/store/selectors';
-import { checkTradingZizAvailable } from '@/store/settings/settingsActions';
+import { checkTradingZizAvailable } from '@/store/settings/actions/restrictions';
 
 import { oppositeSide } from '../../rules/offerSides';
 import type { OfferForm, OfferFormType } from '../../state/offerRecords';

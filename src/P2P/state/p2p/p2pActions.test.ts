@@ -2,7 +2,7 @@ import type { Answer } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { createStore } from '@/createStore';
 import { selectPrice } from '@/store/prices';
-import { changeAuthorized } from '@/store/settings/settingsActions';
+import { changeAuthorized } from '@/store/settings/actions/preferences';
 
 import { changeCountOrdersWithUnreadedMessages } from '../deals/dealActions';
 import { selectP2PTickers } from '../selectors';

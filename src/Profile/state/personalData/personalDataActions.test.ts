@@ -1,6 +1,6 @@
 import { apiClient } from '@/core/api/apiClient';
 import { createStore } from '@/createStore';
-import { changeUserId } from '@/store/settings/settingsActions';
+import { changeUserId } from '@/store/settings/actions/preferences';
 
 import { selectOwnName } from '../selectors';
 import { getPersonalData, turnToProfile } from './personalDataActions';

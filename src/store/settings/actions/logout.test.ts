@@ -9,7 +9,8 @@ import { removeDeliveredNotifications } from '@/platform/push';
 
 import { setHasCodeWord } from '../../app/appActions';
 import { heldReply, refusal, requestsTo, serve, success, untilRequested } from '../../fakeService';
-import { changeAuthorized, changeUserId, logout } from '../settingsActions';
+import { logout } from '../actions/logout';
+import { changeAuthorized, changeUserId } from '../actions/preferences';
 
 jest.mock('@/core/api/http', () => ({ http: jest.fn() }));
 jest.mock('@/core/navigationService');

@@ -10,7 +10,7 @@ import {
   getCheckSubscriptionsZor,
   getListCheckSubscriptions,
   registrationSubscriptions,
-} from '../settingsActions';
+} from '../actions/subscriptions';
 import { settingsActionTypes } from '../settingsActionTypes';
 
 jest.mock('@/core/api/http', () => ({ http: jest.fn() }));

@@ -1,7 +1,7 @@
 import { RootToast } from '@/core/toast';
 import { createStore } from '@/createStore';
 import { heldReply, requestsTo, serve, success } from '@/store/fakeService';
-import { changeAuthorized, changeUserId } from '@/store/settings/settingsActions';
+import { changeAuthorized, changeUserId } from '@/store/settings/actions/preferences';
 
 import { unfinishedEdits } from '../../../state/unfinishedEdits';
 import { applyEdit } from './applyEdit';
