@@ -1,4 +1,4 @@
-// All that the service knows of its coins. To list one, add its record; its pairs stand in modules/fees.ts.
+// All that the service knows of its coins. To list one, add its record; its pairs stand in modules/exchange/pairs.ts.
 
 /** How an address of each looks is known to modules/wallet/addressForms.ts. */
 export type NetworkName = 'bitcoin' | 'litecoin' | 'ethereum' | 'ever' | 'minter' | 'prizm' | 'ton' | 'zor' | 'zaz';

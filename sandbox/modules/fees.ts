@@ -1,32 +1,8 @@
-import { coinOf, coins, type Ticker, tickers } from '../frame/coins';
+import { coinOf, type Ticker, tickers } from '../frame/coins';
 import { Decimal } from '../frame/decimal';
 import type { SandboxModule } from '../frame/module';
 import { successData } from '../frame/replies';
-
-const pair = (main: Ticker, minor: Ticker) => ({
-  code: `${main}${minor}`,
-  main,
-  minor,
-  /** In percent of what one receives. */
-  commission: '0.2',
-  /** The least amount of an order, in the main coin. */
-  minsum: coins[main].leastOrder ?? '0.0001',
-});
-
-export type Pair = ReturnType<typeof pair>;
-
-/** What the exchange trades: `main` for `minor`. */
-export const pairs = [
-  pair('ZOR', 'BTC'),
-  pair('ZOR', 'USDT'),
-  pair('ZAZ', 'USDT'),
-  pair('ZIZ', 'BTC'),
-  pair('ZIZ', 'USDT'),
-  pair('BTC', 'USDT'),
-  pair('ETH', 'BTC'),
-  pair('LTC', 'BTC'),
-  pair('PZM', 'BTC'),
-];
+import { pairs } from './exchange/pairs';
 
 /** A round amount of a coin that is worth about so many dollars. */
 const worth = (dollars: string, ticker: string) =>

@@ -3,7 +3,7 @@ import { formatPrice } from '@/Exchange/rules/marketFigures';
 import { isWellFormedAddress } from '@/Wallet/rules/addressFormat';
 
 import { coins as servedCoins, type Ticker, tickers } from '../../sandbox/frame/coins';
-import { pairs as servedPairs } from '../../sandbox/modules/fees';
+import { pairs as servedPairs } from '../../sandbox/modules/exchange/pairs';
 import { makeAddress } from '../../sandbox/modules/wallet/addressForms';
 import { coins } from './coins';
 import { isGreater } from './decimal';

@@ -2,10 +2,10 @@ import type { Account } from '../../frame/accounts';
 import { Decimal } from '../../frame/decimal';
 import { sandboxState } from '../../frame/module';
 import type { Sandbox } from '../../frame/sandbox';
-import type { Pair } from '../fees';
 import { paidRightsOf } from '../subscriptions';
 import { houseOf } from './house';
 import { type Level, opposite, type Order, OrderBook, outlay, type Side } from './orderBook';
+import type { Pair } from './pairs';
 import { type Quote, PriceHistory } from './priceHistory';
 
 /** `side` is the taker's among the market's deals, and the user's own among a user's. */

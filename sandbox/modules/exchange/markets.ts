@@ -5,10 +5,10 @@ import { Decimal } from '../../frame/decimal';
 import { sandboxState } from '../../frame/module';
 import { refusal } from '../../frame/replies';
 import type { Sandbox } from '../../frame/sandbox';
-import { type Pair, pairs } from '../fees';
 import { houseOf } from './house';
 import { Market } from './market';
 import { type Level, outlay, type Side, sides } from './orderBook';
+import { type Pair, pairs } from './pairs';
 import type { Quote } from './priceHistory';
 import { type Random, seededRandom } from './random';
 

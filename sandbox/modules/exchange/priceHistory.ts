@@ -1,7 +1,7 @@
 import { type Clock, day, hour, minute } from '../../frame/clock';
 import { Decimal } from '../../frame/decimal';
-import type { Pair } from '../fees';
 import type { Level } from './orderBook';
+import type { Pair } from './pairs';
 import { bell, seededRandom } from './random';
 
 const candleSeconds = { '5M': 5 * minute, '1H': hour, '1D': day };

@@ -57,8 +57,26 @@ export const readOfferAgain =
     if (getState().myOffers.offer?.id === offerId) await dispatch(getOfferDetail(offerId));
   };
 
+const steps = {
+  CHANGE_OFFER_STATUS: {
+    request: types.CHANGE_OFFER_STATUS_REQUEST,
+    success: types.CHANGE_OFFER_STATUS_SUCCESS,
+    fail: types.CHANGE_OFFER_STATUS_FAIL,
+  },
+  CHANGE_OFFER_COURSE: {
+    request: types.CHANGE_OFFER_COURSE_REQUEST,
+    success: types.CHANGE_OFFER_COURSE_SUCCESS,
+    fail: types.CHANGE_OFFER_COURSE_FAIL,
+  },
+  UPDATE_OFFER_TIMER: {
+    request: types.UPDATE_OFFER_TIMER_REQUEST,
+    success: types.UPDATE_OFFER_TIMER_SUCCESS,
+    fail: types.UPDATE_OFFER_TIMER_FAIL,
+  },
+};
+
 type Change = {
-  group: 'CHANGE_OFFER_STATUS' | 'CHANGE_OFFER_COURSE' | 'UPDATE_OFFER_TIMER';
+  group: keyof typeof steps;
   path: string;
   fields: Fields & { offerId: number };
   errorFields?: string[];
@@ -72,13 +90,13 @@ const change =
   ({ group, path, fields, errorFields, onDone, onFailed }: Change): RequestThunk =>
   async (dispatch, getState) => {
     const lang = selectLang(getState());
-    dispatch({ type: types[`${group}_REQUEST`] });
+    dispatch({ type: steps[group].request });
     const answer = await apiClient.post(path, { ...fields, lang }, { params: { lang } });
     if (answer.kind === 'success') {
-      dispatch({ type: types[`${group}_SUCCESS`] });
+      dispatch({ type: steps[group].success });
       onDone?.();
     } else {
-      dispatch({ type: types[`${group}_FAIL`] });
+      dispatch({ type: steps[group].fail });
       if (answer.kind === 'failure' && answer.status) onFailed?.();
       showFailure(answer, errorFields);
     }
