@@ -17,18 +17,23 @@ const page = (...ids: number[]) => ({
 const get = jest.spyOn(apiClient, 'get');
 const pagesAsked = () => get.mock.calls.map(([, params]) => params?.page);
 
-function openSheet(...listed: number[]) {
+function openSheet(lastPage: number, ...listed: number[]) {
   get.mockReset();
   const store = createStore();
-  store.dispatch({ type: types.GET_UNREAD_NOTIFICATIONS_SUCCESS, data: page(...listed).params, isRefresh: false });
+  store.dispatch({
+    type: types.GET_UNREAD_NOTIFICATIONS_SUCCESS,
+    data: page(...listed).params,
+    page: lastPage,
+    isRefresh: false,
+  });
   const { result } = renderHook(useFurtherPages, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
-  return () => act(async () => result.current.loadMore());
+  return { store, reachEnd: () => act(async () => result.current.loadMore()) };
 }
 
 test('a failed page is asked for again, and none once all are there', async () => {
-  const reachEnd = openSheet(1, 2);
+  const { reachEnd } = openSheet(1, 1, 2);
   get.mockResolvedValueOnce({ kind: 'failure' }).mockResolvedValueOnce(page(3, 4)).mockResolvedValueOnce(page(5, 6));
   for (let times = 0; times < 4; times++) await reachEnd();
 
@@ -36,17 +41,19 @@ test('a failed page is asked for again, and none once all are there', async () =
 });
 
 test('a sheet that is opened again reads on past the pages that it holds', async () => {
-  const reachEnd = openSheet(1, 2, 3, 4);
-  get.mockResolvedValueOnce(page(3, 4)).mockResolvedValueOnce(page(5, 6));
+  const { reachEnd } = openSheet(2, 1, 2, 3, 4);
+  get.mockResolvedValueOnce(page(5, 6));
   await reachEnd();
 
-  expect(pagesAsked()).toEqual([2, 3]);
+  expect(pagesAsked()).toEqual([3]);
 });
 
-test('a service that repeats its last page is not asked for ever', async () => {
-  const reachEnd = openSheet(1, 2, 3, 4);
+test('a page without news leaves the rows as they are, so that the list does not ask for ever', async () => {
+  const { store, reachEnd } = openSheet(2, 1, 2, 3, 4);
+  const rows = () => store.getState().notificationsUnreaded.unreadNotifications;
+  const before = rows();
   get.mockResolvedValue(page(3, 4));
   await reachEnd();
 
-  expect(pagesAsked()).toEqual([2, 3]);
+  expect(rows()).toBe(before);
 });

@@ -10,6 +10,8 @@ type NotificationsUnreadedState = {
   unreadNotifications: NotificationRecord[];
   /** The service's count at the last page, and the live notices since. Marking one as read leaves it. */
   unreadNotificationsCount: number;
+  /** The last page that the list holds. */
+  page: number;
   /** A further page is on its way. */
   refreshLoading: boolean;
 };
@@ -17,6 +19,7 @@ type NotificationsUnreadedState = {
 const initialNotificationsUnreadedState: NotificationsUnreadedState = {
   unreadNotifications: [],
   unreadNotificationsCount: 0,
+  page: 1,
   refreshLoading: false,
 };
 
@@ -30,8 +33,17 @@ export function NotificationsUnreadedReducers(
     case types.GET_UNREAD_NOTIFICATIONS_SUCCESS: {
       const kept = action.isRefresh ? state.unreadNotifications : [];
       // A live notice shifts the service's pages, so a further one may begin with notices that are listed already.
-      const unreadNotifications = removeDuplicate(kept, action.data.list ?? [], 'id');
-      return { unreadNotifications, unreadNotificationsCount: Number(action.data.count) || 0, refreshLoading: false };
+      const joined = removeDuplicate(kept, action.data.list ?? [], 'id');
+      // A list that a page leaves as it was must not ask for the next one by itself.
+      const unreadNotifications = joined.length === kept.length ? kept : joined;
+      // An empty page is asked for again when more have come.
+      const page = action.data.list?.length ? action.page : state.page;
+      return {
+        unreadNotifications,
+        unreadNotificationsCount: Number(action.data.count) || 0,
+        page,
+        refreshLoading: false,
+      };
     }
     case types.GET_UNREAD_NOTIFICATIONS_FAIL:
       return { ...state, refreshLoading: false };

@@ -18,7 +18,7 @@ export type UnreadNotificationsAction = ActionOf<
   typeof unreadNotificationsActionTypes,
   {
     GET_UNREAD_NOTIFICATIONS: { isRefresh: boolean };
-    GET_UNREAD_NOTIFICATIONS_SUCCESS: { data: UnreadNotificationsPage; isRefresh: boolean };
+    GET_UNREAD_NOTIFICATIONS_SUCCESS: { data: UnreadNotificationsPage; page: number; isRefresh: boolean };
     TO_READ_NOTIFICATION_SUCCESS: { id: number };
     GET_NEW_UNREAD_NOTIFICATION_FROM_SOCKET: { unreadNotification: NotificationRecord };
   }
