@@ -76,6 +76,8 @@ test('a guest reads the rooms, each with its own messages only, and is led to th
   };
   await openAsGuest(page, CHAT);
   await expect(messages(page)).toHaveCount(12);
+  // What loads before the feed is there loads again with it.
+  await expect.poll(() => sandbox.listeners('chat_en')).toBe(1);
   await expect(page.getByTestId('chat-room').getByRole('button')).toHaveCount(0);
   await expect(field(page, 'Message')).toHaveCount(0);
 

@@ -44,7 +44,7 @@ test('marking all as read leaves only the way to the archive, which closes the s
   await expect(page.getByRole('tab', { name: 'Notices' })).toBeHidden();
 });
 
-test('an open list reads on after a reload has taken it back to its beginning', async ({ page, sandbox }) => {
+test('an open list keeps its place when it is read again, and reads on from there', async ({ page, sandbox }) => {
   const { email } = accounts.anna;
   for (let number = 1; number <= 30; number++) await sandbox.act('notice', { email, body: `Word ${number}` });
   await signIn(page, sandbox);
@@ -62,8 +62,8 @@ test('an open list reads on after a reload has taken it back to its beginning', 
     }).toPass();
 
   await readOn();
-  const before = (await pages()).length;
+  await expect(rows.filter({ hasText: 'You have received' })).toHaveCount(1);
   await leaveAndReturn(page);
-  await expect.poll(async () => (await pages()).slice(0, -before)).toContain('1');
-  await readOn();
+  await expect.poll(pages).toEqual(['4', '3', '2', '1', '4', '3', '2', '1']);
+  await expect(rows.filter({ hasText: 'You have received' })).toHaveCount(1);
 });

@@ -37,7 +37,7 @@ export function NotificationsUnreadedReducers(
       // A list that a page leaves as it was must not ask for the next one by itself.
       const unreadNotifications = joined.length === kept.length ? kept : joined;
       // An empty page is asked for again when more have come.
-      const page = action.data.list?.length ? action.page : state.page;
+      const page = action.data.list?.length ? action.page : Math.max(1, action.page - 1);
       return {
         unreadNotifications,
         unreadNotificationsCount: Number(action.data.count) || 0,
@@ -50,7 +50,7 @@ export function NotificationsUnreadedReducers(
     case types.TO_READ_NOTIFICATION_SUCCESS:
       return { ...state, unreadNotifications: state.unreadNotifications.filter(({ id }) => id !== action.id) };
     case types.TO_READ_ALL_NOTIFICATIONS:
-      return { ...state, unreadNotifications: [] };
+      return { ...state, unreadNotifications: [], page: 1 };
     case types.GET_NEW_UNREAD_NOTIFICATION_FROM_SOCKET:
       if (state.unreadNotifications.some(({ id }) => id === action.unreadNotification.id)) return state;
       return {
