@@ -341,6 +341,7 @@ test('who has been sent to the PIN meanwhile still hears that the coins are on t
   // The end of a maintenance has every application start anew.
   await sandbox.act('maintenance', { on: false });
   await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(keypad(page)).toBeVisible();
   await request.continue();
   await expect(page.getByTestId('root-toast')).toHaveText('An email has been sent to you');
   await expect(keypad(page)).toBeVisible();

@@ -2,7 +2,14 @@ import type { AccountData } from './types';
 
 // Not `hasCodeWord` and `isSupportPush`: a sign-in sets them before the new user's id, and a sign-out resets them itself.
 export const storeAccountData: AccountData = {
-  app: ['codeWordCheckEnabled', 'unknownOutcomes'],
+  // The busy flags too: the next user must not wait for an answer to this one.
+  app: [
+    'codeWordCheckEnabled',
+    'unknownOutcomes',
+    'loadingCreateCodeWord',
+    'loadingCheckCodeWord',
+    'loadingGenerateTwoFa',
+  ],
   notificationsUnreaded: 'all',
   settings: [
     'isMoratorium',
@@ -12,6 +19,9 @@ export const storeAccountData: AccountData = {
     'sumForSellZor',
     'paymentDoubts',
     'isPaying',
+    'isLoadingConfirmPin',
+    'loadingActivateGA',
+    'loadingDeactivateGA',
     'isTradingAvailable',
     'zizAddress',
     'zorAddress',
