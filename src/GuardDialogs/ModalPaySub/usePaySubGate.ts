@@ -3,7 +3,9 @@ import { useStore } from 'react-redux';
 
 import { isPositive } from '@/core/decimal';
 import { navigate } from '@/core/navigationService';
+import { useAppDispatch } from '@/store/hooks';
 import { selectIsAuthorized, selectSubscriptionStatuses, selectZorLimit } from '@/store/selectors';
+import { getCheckSubscriptionsZor, getListCheckSubscriptions } from '@/store/settings/actions/subscriptions';
 import type { RootState } from '@/store/types';
 
 import type { PaySubGate } from './records';
@@ -15,14 +17,18 @@ const selectIsGatePaid = (state: RootState, gate: PaySubGate): boolean =>
 /** Guards the actions that need a payment. The screen draws `<ModalPaySubContainer {...gateDialog} />` once. */
 export function usePaySubGate() {
   const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
   const [unpaid, setUnpaid] = useState<PaySubGate>();
 
   /** Runs the action without a gate or if it is paid right now. Else a user is asked to pay, and a guest to sign in. */
   const passGate = (gate: PaySubGate | undefined, action?: () => unknown): boolean => {
     const isPassed = !gate || selectIsGatePaid(store.getState(), gate);
     if (isPassed) action?.();
-    else if (selectIsAuthorized(store.getState())) setUnpaid(gate);
-    else navigate('Auth');
+    else if (selectIsAuthorized(store.getState())) {
+      setUnpaid(gate);
+      // It may have been paid on another device, or not been read: the next try goes by what holds then.
+      void (gate === 'noExchange' ? dispatch(getCheckSubscriptionsZor()) : dispatch(getListCheckSubscriptions()));
+    } else navigate('Auth');
     return isPassed;
   };
 
