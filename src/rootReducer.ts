@@ -25,7 +25,7 @@ import { settingsAccountData } from '@/Settings/state/accountData';
 import { IntegrationKelmClubReducers } from '@/Settings/state/integrationKelmClub/integrationKelmClubReducers';
 import { NotificationsReducers } from '@/Settings/state/notifications/notificationsReducers';
 import { RequisitesReducers } from '@/Settings/state/requisites/requisitesReducers';
-import { BlacksReducers, FavoritesReducers } from '@/Settings/state/userLists/userListReducers';
+import { BlacksReducers, FavoritesReducers } from '@/store/userLists/userListReducers';
 import { storeAccountData } from '@/store/accountData';
 import { AppReducers } from '@/store/app/appReducers';
 import { NotificationsUnreadedReducers } from '@/store/notificationsUnreaded/notificationsUnreadedReducers';

@@ -1,6 +1,6 @@
 import type { Failure } from '@/core/api/answer';
 import type { Numeric } from '@/core/decimal';
-import type { Requisite } from '@/Settings/state';
+import type { Requisite } from '@/Settings/state/records';
 import { sharedP2PActionTypes, twoFactorActionTypes } from '@/store/sharedActionTypes';
 import type { ActionOf } from '@/store/types';
 
