@@ -4,6 +4,8 @@ import type { AccountData } from './types';
 export const storeAccountData: AccountData = {
   app: ['codeWordCheckEnabled', 'unknownOutcomes'],
   notificationsUnreaded: 'all',
+  favorites: 'all',
+  blacklists: 'all',
   settings: [
     'isMoratorium',
     'endMoratoriumDate',

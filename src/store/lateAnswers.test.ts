@@ -15,7 +15,7 @@ import * as deal from '@/P2P/state/deals/dealDetailActions';
 import { getPersonalData, turnToProfile } from '@/Profile/state/personalData/personalDataActions';
 import { getKelmAddreses } from '@/Settings/state/integrationKelmClub/integrationKelmClubActions';
 import { getRequisites } from '@/Settings/state/requisites/requisitesActions';
-import { getFavUsers } from '@/Settings/state/userLists/userListActions';
+import { getFavUsers } from '@/store/userLists/userListActions';
 import { getAddresses, getStructures } from '@/Wallet/state/addresses/addressesActions';
 import { changeBalanceFromSocket, getWallet, getWallets } from '@/Wallet/state/wallet/walletActions';
 

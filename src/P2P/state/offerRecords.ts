@@ -2,6 +2,7 @@ import type { Numeric } from '@/core/decimal';
 import type { Meant } from '@/core/helpers/meant';
 
 import type { PaymentFilterOption } from '../components/MultiPickerFieldForP2P/paymentSelection';
+import type { MarketPrice } from './p2p/p2pRecords';
 
 /** The side of the offer's author: `PURCHASE_OFFER` or `SALE_OFFER`. */
 export type OfferType = Meant<1 | 2, 'offer'>;
@@ -187,4 +188,17 @@ export type MyOffersFilters = PaymentFilters & {
   status: OfferStatus | '';
   startDate: string | null;
   endDate: string | null;
+};
+
+/** What the offer screens choose from. */
+export type Dictionaries = {
+  cryptoCurrencies: string[];
+  currencies: OfferCurrency[];
+  countries: OfferCountry[];
+  paymentMethods: P2PPaymentMethod[];
+  locations: OfferLocation[];
+  favorites: { name: string }[];
+  marketPrices: MarketPrice[];
+  courses: Partial<OfferCourses>;
+  limits: OfferLimits;
 };

@@ -1,5 +1,5 @@
 import type { Failure } from '@/core/api/answer';
-import type { Requisite } from '@/Settings/state';
+import type { Requisite } from '@/Settings/state/records';
 
 import { joinDealPage } from './dealPages';
 import type { DealListItem, DealRecord, DealReview } from './dealRecords';
