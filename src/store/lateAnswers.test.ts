@@ -17,6 +17,7 @@ import { getKelmAddreses } from '@/Settings/state/integrationKelmClub/integratio
 import { getRequisites } from '@/Settings/state/requisites/requisitesActions';
 import { getFavUsers } from '@/store/userLists/userListActions';
 import { getAddresses, getStructures } from '@/Wallet/state/addresses/addressesActions';
+import { getCountTrustedAddresses } from '@/Wallet/state/trustedAddresses/trustedAddressesActions';
 import { changeBalanceFromSocket, getWallet, getWallets } from '@/Wallet/state/wallet/walletActions';
 
 import { checkCodeWordEnabled } from './app/appActions';
@@ -73,6 +74,15 @@ const ofAccount: Case[] = [
     { type: 'ADD_ALTERNATE_NAME_SUCCESS', address: 'a', name: 'New', currency: 'BTC' },
     (s) => s.addresses.BTC?.tradeAddresses?.data?.list[0]?.user_name,
     'New',
+  ],
+  [
+    'count of trusted addresses',
+    getCountTrustedAddresses,
+    '/allowedaddresses/count',
+    { BTC: 0 },
+    { type: 'GET_TRUSTED_ADDRESSES_SUCCESS', currency: 'BTC', trustedAddresses: [], count: 1 },
+    (s) => s.trustedAddresses.countTrustedAddresses.BTC,
+    1,
   ],
   [
     "structure's total",
