@@ -10,13 +10,23 @@ import { settingsActionTypes } from '@/store/settings/settingsActionTypes';
 import type { AccountData } from '@/store/types';
 import { walletAccountData } from '@/Wallet/state/accountData';
 
-const accountData: AccountData = {
+/** Of every slice, so that the compiler asks about a new one. */
+const accountData: Required<AccountData> = {
   ...storeAccountData,
   ...walletAccountData,
   ...exchangeAccountData,
   ...p2pAccountData,
   ...profileAccountData,
   ...settingsAccountData,
+  // The device's, the market's, or reset by the sign-out itself.
+  persisted: [],
+  remotePushController: [],
+  signUp: [],
+  signIn: [],
+  pincode: [],
+  exchangeDetail: [],
+  exchangeDetailSellBuy: [],
+  exchangeChat: [],
 };
 
 const combined = combineReducers(reducers);
@@ -28,8 +38,8 @@ function withoutAccountData<Slices extends Partial<RootState>>(slices: Slices): 
     const name = key as keyof RootState;
     const fields = accountData[name];
     if (fields === 'all') return [name, initial[name]];
-    const initialFields = fields?.map((field) => [field, Reflect.get(initial[name], field)]);
-    return [name, initialFields ? { ...slice, ...Object.fromEntries(initialFields) } : slice];
+    const initialFields = fields.map((field) => [field, Reflect.get(initial[name], field)]);
+    return [name, fields.length > 0 ? { ...slice, ...Object.fromEntries(initialFields) } : slice];
   });
   return Object.fromEntries(emptied);
 }
