@@ -64,9 +64,9 @@ export const gaps = {
     tellAt(dueAt);
   },
 
-  /** There is a connection. One that nobody asked for, but that came back by itself, has yet to prove that it holds. */
-  close: (isAskedFor: boolean): void => {
+  /** There is a connection. One that came back by itself has yet to prove that it holds. */
+  close: (hasProof: boolean): void => {
     isConnected = true;
-    tellAt(Math.max(Date.now() + (isAskedFor ? 0 : PROOF_TIME), toldAt + CALM_TIME));
+    tellAt(Math.max(Date.now() + (hasProof ? 0 : PROOF_TIME), toldAt + CALM_TIME));
   },
 };
