@@ -10,15 +10,8 @@ import { settingsActionTypes } from '@/store/settings/settingsActionTypes';
 import type { AccountData } from '@/store/types';
 import { walletAccountData } from '@/Wallet/state/accountData';
 
-/** Of every slice, so that the compiler asks about a new one. */
-const accountData: Required<AccountData> = {
-  ...storeAccountData,
-  ...walletAccountData,
-  ...exchangeAccountData,
-  ...p2pAccountData,
-  ...profileAccountData,
-  ...settingsAccountData,
-  // The device's, the market's, or reset by the sign-out itself.
+/** What the next user may find as it is: the device's and the market's, and what the sign-out resets by itself. */
+const keptData = {
   persisted: [],
   remotePushController: [],
   signUp: [],
@@ -27,6 +20,17 @@ const accountData: Required<AccountData> = {
   exchangeDetail: [],
   exchangeDetailSellBuy: [],
   exchangeChat: [],
+} satisfies AccountData;
+
+/** Of every slice, so that the compiler asks about a new one. */
+const accountData: Required<AccountData> = {
+  ...keptData,
+  ...storeAccountData,
+  ...walletAccountData,
+  ...exchangeAccountData,
+  ...p2pAccountData,
+  ...profileAccountData,
+  ...settingsAccountData,
 };
 
 const combined = combineReducers(reducers);
