@@ -7,7 +7,7 @@ import type { MarketPrice } from './p2p/p2pRecords';
 /** The side of the offer's author: `PURCHASE_OFFER` or `SALE_OFFER`. */
 export type OfferType = Meant<1 | 2, 'offer'>;
 
-/** 0 cancelled, 1 active, 2 stopped by the author, 3 stopped by the service, 4 executed; 21 has only its `status_name`. */
+/** One of `offerStatuses`, or 21. */
 export type OfferStatus = 0 | 1 | 2 | 3 | 4 | 21;
 
 export type P2PPaymentType = { payt_id: number; payt_type_name: string; payt_method: number | string };
