@@ -10,7 +10,21 @@ import { settingsActionTypes } from '@/store/settings/settingsActionTypes';
 import type { AccountData } from '@/store/types';
 import { walletAccountData } from '@/Wallet/state/accountData';
 
-const accountData: AccountData = {
+/** What the next user may find as it is: the device's and the market's, and what the sign-out resets by itself. */
+const keptData = {
+  persisted: [],
+  remotePushController: [],
+  signUp: [],
+  signIn: [],
+  pincode: [],
+  exchangeDetail: [],
+  exchangeDetailSellBuy: [],
+  exchangeChat: [],
+} satisfies AccountData;
+
+/** Of every slice, so that the compiler asks about a new one. */
+const accountData: Required<AccountData> = {
+  ...keptData,
   ...storeAccountData,
   ...walletAccountData,
   ...exchangeAccountData,
@@ -28,8 +42,8 @@ function withoutAccountData<Slices extends Partial<RootState>>(slices: Slices): 
     const name = key as keyof RootState;
     const fields = accountData[name];
     if (fields === 'all') return [name, initial[name]];
-    const initialFields = fields?.map((field) => [field, Reflect.get(initial[name], field)]);
-    return [name, initialFields ? { ...slice, ...Object.fromEntries(initialFields) } : slice];
+    const initialFields = fields.map((field) => [field, Reflect.get(initial[name], field)]);
+    return [name, fields.length > 0 ? { ...slice, ...Object.fromEntries(initialFields) } : slice];
   });
   return Object.fromEntries(emptied);
 }

@@ -1,7 +1,7 @@
 import type { AccountData } from './types';
 
 // Not `hasCodeWord` and `isSupportPush`: a sign-in sets them before the new user's id, and a sign-out resets them itself.
-export const storeAccountData: AccountData = {
+export const storeAccountData = {
   app: ['codeWordCheckEnabled', 'unknownOutcomes'],
   notificationsUnreaded: 'all',
   favorites: 'all',
@@ -27,4 +27,4 @@ export const storeAccountData: AccountData = {
     'qrCode',
     'numberPaperCode',
   ],
-};
+} satisfies AccountData;

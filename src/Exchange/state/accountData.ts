@@ -1,8 +1,8 @@
 import type { AccountData } from '@/store/types';
 
-export const exchangeAccountData: AccountData = {
+export const exchangeAccountData = {
   // Each pair carries the user's star.
   exchange: ['pairs', 'isListRead', 'listCheckSubscribe'],
   exchangeOrders: 'all',
   exchangeDeals: ['myDeals', 'myDealsStatus'],
-};
+} satisfies AccountData;

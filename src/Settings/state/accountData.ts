@@ -1,7 +1,7 @@
 import type { AccountData } from '@/store/types';
 
-export const settingsAccountData: AccountData = {
+export const settingsAccountData = {
   requisites: 'all',
   notifications: 'all',
   integrationKelmClub: 'all',
-};
+} satisfies AccountData;

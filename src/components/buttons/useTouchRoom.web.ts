@@ -4,7 +4,8 @@ import type { PressableProps } from 'react-native';
 import { Colors } from '../theme/Colors';
 
 // A browser has no hit slop. An unseen box of 44 points around a small control takes its place: it needs no
-// measuring, and moves nothing. The ring is two-coloured, so that it shows on light, dark and blue ground; that of a row lies over what it holds.
+// measuring, and moves nothing. The ring is two-coloured, so that it shows on light, dark and blue ground; that of a row
+// lies over what it holds.
 const sheet = document.createElement('style');
 sheet.textContent = `
   [data-target='roomy']::before { content: ''; position: absolute; inset: min(0px, 50% - 22px); }
