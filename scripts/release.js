@@ -6,23 +6,28 @@ const { getEnvFiles } = require('@expo/env');
 
 /** What a release can't do without, and how each looks. */
 const REQUIRED = {
-  EXPO_PUBLIC_DOMAIN: [/^https:\/\/[^/]/, 'https://…'],
+  EXPO_PUBLIC_DOMAIN: [/^https:\/\/[^/\s]\S*$/, 'https://…'],
   EXPO_PUBLIC_CODE_WORD_KEY: [/\S/, 'a pass phrase'],
   EXPO_PUBLIC_CHAT_SALT: [/^.{10}$/, '10 characters'],
   EXPO_PUBLIC_DEVICE_SALT: [/^.{34}$/, '34 characters'],
 };
 
-/** In a `.env` file, "#" begins a comment unless the value stands in quotes, and "$" a variable unless "\" is before it. */
-const losesPart = (value) =>
-  /(^|[^\\])\$/.test(value) || (value.includes('#') && !/^(["'`]).*\1(\s+#.*)?$/.test(value));
+/**
+ * In a `.env` file, "#" begins a comment and "$" a variable, unless "\" is before it; a quoted value ends at its next quote.
+ * Only in a key can a blank with "#" be meant otherwise.
+ */
+const isCut = (name, line) => {
+  const value = /_(KEY|SALT)$/.test(name) ? line : line.replace(/\s+#.*/, '');
+  return /(^|[^\\])\$/.test(value) || !/^((['"`])((?!\2).)*\2(\s*#.*)?|[^'"`#][^#]*)?$/.test(value);
+};
 
-const readCutKeys = (root) =>
+const readCutSettings = (root) =>
   getEnvFiles({ mode: 'production' })
     .map((name) => path.join(root, name))
     .filter(existsSync)
     .flatMap((file) => readFileSync(file, 'utf8').split('\n'))
     .map((line) => /^\s*(?:export\s+)?(\w+)\s*=\s*(.*?)\s*$/.exec(line) ?? [])
-    .filter(([, name, value]) => /_(KEY|SALT)$/.test(name) && losesPart(value))
+    .filter(([, name, value]) => name?.startsWith('EXPO_PUBLIC_') && isCut(name, value))
     .map(([, name]) => name);
 
 /** Gradle bundles for whatever `android/` stands there: it may be another service's, or development's without pushes. */
@@ -41,13 +46,13 @@ exports.requireReleaseSettings = (root = path.join(__dirname, '..')) => {
   const { env } = process;
   if (env.EXPO_PUBLIC_SANDBOX === '1') return;
 
-  const cut = readCutKeys(root);
+  const cut = readCutSettings(root);
   if (cut.length)
     stop(
       `${cut.join(', ')} would be cut: put it between ' and write \\$ for $, since # begins a comment in a .env file.`,
     );
 
-  const lacking = Object.entries(REQUIRED).filter(([name, [form]]) => !form.test(env[name]?.trim() ?? ''));
+  const lacking = Object.entries(REQUIRED).filter(([name, [form]]) => !form.test(env[name] ?? ''));
   if (lacking.length)
     stop(
       `A release needs ${lacking.map(([name, [, form]]) => `${name} (${form})`).join(', ')}. ` +

@@ -28,6 +28,7 @@ const builds: [name: string, settings: Record<string, string>, complaint?: RegEx
   ['for the sandbox', { NODE_ENV: 'production', EXPO_PUBLIC_SANDBOX: '1' }],
   ['for development', { NODE_ENV: 'development' }],
   ['without a key', { ...release, EXPO_PUBLIC_CODE_WORD_KEY: ' ' }, /needs EXPO_PUBLIC_CODE_WORD_KEY \(/],
+  ['with a salt that ends in a blank', { ...release, EXPO_PUBLIC_CHAT_SALT: '0123456789 ' }, /CHAT_SALT \(10 char/],
   ['with a cut salt', { ...release, EXPO_PUBLIC_DEVICE_SALT: 'Sandbox-salt:7fQ2!xLm9' }, /DEVICE_SALT \(34 char/],
   ['with plain http', { ...release, EXPO_PUBLIC_DOMAIN: 'http://api.example.com' }, /DOMAIN \(https:/],
   ['with a plain feed', { ...release, EXPO_PUBLIC_WS_DOMAIN: 'ws://example.com' }, /unlike EXPO_PUBLIC_WS_DOMAIN/],
@@ -57,11 +58,15 @@ function complaintAbout(file: string, content: string, settings: Record<string, 
   return /^Error: (.*)$/m.exec(stderr)?.[1] ?? '';
 }
 
-test('a key that a .env file would cut is refused, and one that it leaves whole is not', () => {
-  const isRefused = (value: string) =>
-    complaintAbout('.env.local', `EXPO_PUBLIC_CHAT_SALT=${value}`, { EXPO_NO_DOTENV: '0' }).includes('would be cut');
-  assert.deepEqual(['ab#cd', "'ab$cd'"].map(isRefused), [true, true]);
-  assert.deepEqual(["'ab#c\\$d e'", '"a\'b"'].map(isRefused), [false, false]);
+test('a setting that a .env file would cut is refused, and one that it leaves whole is not', () => {
+  const refusedOf = (name: string, values: string[]) =>
+    values.filter((value) =>
+      complaintAbout('.env.local', `EXPO_PUBLIC_${name}=${value}`, { EXPO_NO_DOTENV: '0' }).includes('would be cut'),
+    );
+  const cutKeys = ['ab#cd', 'ab #cd', "'ab$cd'", "'it's#1'"];
+  const cutPage = 'https://example.com/#/help';
+  assert.deepEqual(refusedOf('CODE_WORD_KEY', [...cutKeys, "'ab#c\\$d e'", '"a\'b" # ours']), cutKeys);
+  assert.deepEqual(refusedOf('HELP_CODE_WORD', [cutPage, `'${cutPage}'`, 'https://example.com # ours']), [cutPage]);
 });
 
 test('Gradle builds no release in a project that was made with other settings', () => {
