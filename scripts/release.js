@@ -30,11 +30,18 @@ const readCutSettings = (root) =>
     .filter(([, name, value]) => name?.startsWith('EXPO_PUBLIC_') && isCut(name, value))
     .map(([, name]) => name);
 
-/** Gradle bundles for whatever `android/` stands there: it may be another service's, or development's without pushes. */
-const isOutdated = (app, { EXPO_PUBLIC_DOMAIN, GOOGLE_SERVICES_JSON }) => {
-  const manifest = readFileSync(path.join(app, 'src/main/AndroidManifest.xml'), 'utf8');
-  if (!manifest.includes(`android:host="${new URL(EXPO_PUBLIC_DOMAIN).host}"`)) return true;
-  return GOOGLE_SERVICES_JSON !== 'none' && !existsSync(path.join(app, 'google-services.json'));
+/** Where a native project holds the host of the service that it was made for. */
+const hostIn = {
+  android: (host) => ['android/app/src/main/AndroidManifest.xml', `android:host="${host}"`],
+  ios: (host) => ['ios/VORDApro/VORDApro.entitlements', `>applinks:${host}<`],
+};
+
+/** Gradle and Xcode bundle for whatever project stands there: it may be another service's, or one without pushes. */
+const isOutdated = (platform, root, { EXPO_PUBLIC_DOMAIN, GOOGLE_SERVICES_JSON }) => {
+  const [file, mark] = hostIn[platform](new URL(EXPO_PUBLIC_DOMAIN).host);
+  const isForHost = readFileSync(path.join(root, file), 'utf8').includes(mark);
+  const needsFirebase = platform === 'android' && GOOGLE_SERVICES_JSON !== 'none';
+  return !isForHost || (needsFirebase && !existsSync(path.join(root, 'android/app/google-services.json')));
 };
 
 const stop = (sentence) => {
@@ -62,9 +69,10 @@ exports.requireReleaseSettings = (root = path.join(__dirname, '..')) => {
   const plain = Object.keys(env).filter((name) => name.startsWith('EXPO_PUBLIC_') && /^(http|ws):/i.test(env[name]));
   if (plain.length) stop(`A release speaks only https and wss, unlike ${plain.join(', ')}.`);
 
-  const isForGradle = process.argv.includes('export:embed') && process.argv.includes('android');
-  if (isForGradle && isOutdated(path.join(root, 'android/app'), env))
-    stop('android/ was made with other settings. Make it anew: npx expo prebuild --platform android --clean');
+  const platform =
+    process.argv.includes('export:embed') && ['android', 'ios'].find((name) => process.argv.includes(name));
+  if (platform && isOutdated(platform, root, env))
+    stop(`${platform}/ was made with other settings. Make it anew: npx expo prebuild --platform ${platform} --clean`);
 };
 
 /** Android gets no pushes without the file of a Firebase project, and a release lacks it only on purpose. */

@@ -69,16 +69,22 @@ test('a setting that a .env file would cut is refused, and one that it leaves wh
   assert.deepEqual(refusedOf('HELP_CODE_WORD', [cutPage, `'${cutPage}'`, 'https://example.com # ours']), [cutPage]);
 });
 
-test('Gradle builds no release in a project that was made with other settings', () => {
-  const complaint = (host: string, pushes: string) => {
-    const manifest = `<data android:scheme="https" android:host="${host}"/>`;
-    const gradle = ['export:embed', '--platform', 'android'];
+test('Gradle and Xcode build no release in a project that was made with other settings', () => {
+  const projects = {
+    android: ['android/app/src/main/AndroidManifest.xml', '<data android:scheme="https" android:host="HOST"/>'],
+    ios: ['ios/VORDApro/VORDApro.entitlements', '<string>applinks:HOST</string>'],
+  } as const;
+  const isRefused = (platform: keyof typeof projects, host: string, pushes: string) => {
+    const [file, content] = projects[platform];
     const settings = { GOOGLE_SERVICES_JSON: pushes };
-    return complaintAbout('android/app/src/main/AndroidManifest.xml', manifest, settings, ...gradle);
+    const complaint = complaintAbout(file, content.replace('HOST', host), settings, 'export:embed', platform);
+    assert.match(complaint, /^$|made with other settings/);
+    return complaint !== '';
   };
-  assert.equal(complaint('api.example.com', 'none'), '');
-  assert.match(complaint('api.example.org', 'none'), /made with other settings/);
-  assert.match(complaint('api.example.com', 'google-services.json'), /made with other settings/);
+  const [own, other] = ['api.example.com', 'api.example.org'];
+  assert.deepEqual([isRefused('android', own, 'none'), isRefused('ios', own, 'a file')], [false, false]);
+  assert.deepEqual([isRefused('android', other, 'none'), isRefused('ios', other, 'none')], [true, true]);
+  assert.equal(isRefused('android', own, 'google-services.json'), true);
 });
 
 test('a config plugin stops when the generated file lacks the lines that it changes', () => {
