@@ -26,6 +26,9 @@ const tellAt = (time: number): void => {
   timer = setTimeout(tell, Math.max(0, time - Date.now()));
 };
 
+/** The earliest time for the next announcement. A clock that was set back must not put it off. */
+const calmUntil = (): number => (toldAt > Date.now() ? 0 : toldAt + CALM_TIME);
+
 const tell = (): void => {
   // The return will tell of it.
   if (isAway()) return;
@@ -59,14 +62,14 @@ export const gaps = {
   /** The user has come back, or to another network: whatever is shown may be old, and the connection dead. */
   openAnew: (): void => {
     isConnected = false;
-    toldAt = startedAt = 0;
-    dueAt = Date.now() + PATIENCE;
+    startedAt = 0;
+    dueAt = Math.max(Date.now() + PATIENCE, calmUntil());
     tellAt(dueAt);
   },
 
   /** There is a connection. One that came back by itself has yet to prove that it holds. */
   close: (hasProof: boolean): void => {
     isConnected = true;
-    tellAt(Math.max(Date.now() + (hasProof ? 0 : PROOF_TIME), toldAt + CALM_TIME));
+    tellAt(Math.max(Date.now() + (hasProof ? 0 : PROOF_TIME), calmUntil()));
   },
 };
