@@ -369,6 +369,18 @@ test('a release names its own deal, and waits for the second factor and for a mo
   await expect(button(seller, RELEASE)).toBeDisabled();
 });
 
+test('a deal that was decided while the PIN was typed takes the place of the keypad', async ({ seller, sandbox }) => {
+  await sandbox.act('deal', { status: 3 });
+  await openDeal(seller, 60);
+  await takeStep(seller, RELEASE, '0.5 LTC');
+  await sandbox.act('counterpart', { orderId: 60, do: 'appeal', by: boris.email });
+  await sandbox.act('arbitrate', { orderId: 60, status: 9 });
+  await enterPin(seller, anna.pin);
+  await expect(seller.getByTestId('toast')).toHaveText('The deal cannot take this status now');
+  await expectStatus([seller], 'Canceled by the arbitrator');
+  await expect(keypad(seller)).toHaveCount(0);
+});
+
 test('a deal that is missing, is somebody else’s, or comes with gaps', async ({ seller: page, sandbox }) => {
   await sandbox.act('deal', { seller: 'clara@example.com' });
   for (const id of [999, 60]) {
