@@ -71,7 +71,8 @@ test("the book of the pair that was open before never shows under another's name
   await expect(levels(page, 'bid')).toHaveCount(20);
   await expect(levels(page, 'ask')).toHaveCount(0);
   await fillMarketOrder(page, 'Buy', '1');
-  await expect(orderForm(page)).toContainText('ETH sum0 ETHFee—');
+  await expect(orderForm(page)).toContainText('ETH sum—Fee—');
+  await expect(page.getByTestId('asks-total')).toHaveText(/—$/);
 
   await page.unrouteAll();
   await pairDetail(page).getByRole('button', { name: 'Reload' }).click();

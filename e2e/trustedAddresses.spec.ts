@@ -81,6 +81,15 @@ test.describe('the list', () => {
     await expect(rows(page)).toHaveText([/Club friend/]);
   });
 
+  test('gets its menu of coins by a reload, where only the counts could not be read', async ({ page }) => {
+    await page.route('**/allowedaddresses/count*', (route) => route.abort(), { times: 1 });
+    await openScreen(page);
+    await expect(rows(page)).toHaveText([/Club friend/]);
+    await expect(coinTab(page, 'BTC (2)')).toHaveCount(0);
+    await button(page, 'Reload').click();
+    await expect(coinTab(page, 'BTC (2)')).toBeVisible();
+  });
+
   test('is not called empty while only the counts have come', async ({ page }) => {
     const answerList = await pauseRequest(page, LIST);
     await openScreen(page);

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { button, goBack } from './support/controls';
 import { leaveAndReturn } from './support/foreground';
+import { pauseRequest } from './support/hold';
 import { playPush } from './support/push';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
@@ -68,7 +69,10 @@ test("nothing of one user's coin shows to the next, whose requests fail", async 
 });
 
 test('a coin shows its own amounts before any answer, and never those of the coin before', async ({ page }) => {
+  const answerDetail = await pauseRequest(page, DETAIL);
   await openCoin(page, 'PZM');
+  await expect(page.getByText('—', { exact: true })).toBeVisible();
+  await answerDetail();
   await expect(page.getByText('64.19742864 PZM')).toBeVisible();
   await expect(addressRows(page)).toHaveCount(1);
   await goBack(page);

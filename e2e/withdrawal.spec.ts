@@ -341,6 +341,7 @@ test('who has been sent to the PIN meanwhile still hears that the coins are on t
   // The end of a maintenance has every application start anew.
   await sandbox.act('maintenance', { on: false });
   await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(keypad(page)).toBeVisible();
   await request.continue();
   await expect(page.getByTestId('root-toast')).toHaveText('An email has been sent to you');
   await expect(keypad(page)).toBeVisible();
@@ -423,9 +424,9 @@ test.describe('the form', () => {
     await expect(screens.next).toBeEnabled({ timeout: 10_000 });
   });
 
-  test('checks a coin without an address format once more at Next', async ({ page, sandbox }) => {
-    const screens = await openForm(page, sandbox, 'TON');
-    await fillForm(page, outside('TON'), '10');
+  test('checks the destination once more at Next, and goes on with the newest fees', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    await fillForm(page, outside('BTC'), '0.1');
     await expect(screens.next).toBeEnabled();
     await sandbox.next({ path: CHECK, outcome: 'refuse', status: 200, body: { success: false } });
     await screens.next.click();
@@ -434,10 +435,10 @@ test.describe('the form', () => {
     await screens.address.focus();
     await screens.address.blur();
     await expect(screens.next).toBeEnabled();
-    const newFees = { success: true, params: { commission: { onchain: '1', profit: '0.5' } } };
+    const newFees = { success: true, params: { commission: { onchain: '0.02', profit: '0.01' } } };
     await sandbox.next({ path: CHECK, outcome: 'refuse', status: 200, body: newFees });
     await screens.next.click();
-    await expect(screens.total).toContainText('11.5 TON');
+    await expect(screens.total).toContainText('0.13 BTC');
   });
 
   test('is filled by a scanned invoice, but not by its "1e5"', async ({ page, sandbox }) => {
@@ -499,6 +500,8 @@ test.describe('the form', () => {
     await sandbox.next({ path, outcome: 'refuse', status: 400, body: { success: false } });
     await openForm(page, sandbox, 'ZOR');
     await pick(page, 'Send from balance', 'From balance in structure');
+    await withdrawalScreens(page).amount.fill('1');
+    await expect(page.getByText('greater than the available balance')).toHaveCount(0);
     await button(page, 'Choose a structure address').click();
     await page.getByRole('dialog').getByRole('radio').first().click();
     await button(page, 'Choose').click();

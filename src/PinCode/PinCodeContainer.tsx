@@ -32,7 +32,7 @@ export function PinCodeContainer({ mode, closeWindow }: Props) {
   const route = useRoute();
   const isFocused = useIsFocused();
   const awaitsSecurityCode = useAppSelector(selectIsSecurityCode) && Boolean(mode.isSignIn);
-  const { run, isRunning, hasRun } = usePinSteps();
+  const { run, isRunning, hasRun } = usePinSteps(mode);
   const [newEntry, setNewEntry] = useState<NewPinEntry>();
   const [dialog, setDialog] = useState<Dialog>();
   const departures = useRef(0);

@@ -3,12 +3,15 @@ import { useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsPinStepRunning } from '@/store/selectors';
 
-import type { PinStep } from './modes/pinMode';
+import type { PinMode, PinStep } from './modes/pinMode';
 
-/** Runs the screen's steps one at a time: a step may send money, and a finger and a typed PIN can come together. */
-export function usePinSteps() {
+/**
+ * Runs the screen's steps one at a time: a step may send money, and a finger and a typed PIN can come together. The way in
+ * waits for no other screen's step, whose answer may take a minute.
+ */
+export function usePinSteps({ isSignIn }: PinMode) {
   const dispatch = useAppDispatch();
-  const isRequestRunning = useAppSelector(selectIsPinStepRunning);
+  const isRequestRunning = useAppSelector(selectIsPinStepRunning) && !isSignIn;
   const [phase, setPhase] = useState<'fresh' | 'running' | 'ended'>('fresh');
   const isTaken = useRef(false);
 

@@ -2,7 +2,14 @@ import type { AccountData } from './types';
 
 // Not `hasCodeWord` and `isSupportPush`: a sign-in sets them before the new user's id, and a sign-out resets them itself.
 export const storeAccountData = {
-  app: ['codeWordCheckEnabled', 'unknownOutcomes'],
+  // The busy flags too: the next user must not wait for an answer to this one.
+  app: [
+    'codeWordCheckEnabled',
+    'unknownOutcomes',
+    'loadingCreateCodeWord',
+    'loadingCheckCodeWord',
+    'loadingGenerateTwoFa',
+  ],
   notificationsUnreaded: 'all',
   favorites: 'all',
   blacklists: 'all',
@@ -14,6 +21,9 @@ export const storeAccountData = {
     'sumForSellZor',
     'paymentDoubts',
     'isPaying',
+    'isLoadingConfirmPin',
+    'loadingActivateGA',
+    'loadingDeactivateGA',
     'isTradingAvailable',
     'zizAddress',
     'zorAddress',

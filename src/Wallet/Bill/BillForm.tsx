@@ -4,13 +4,14 @@ import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/cards/Card';
 import { InputField } from '@/components/inputs/InputField';
-import { isPositive, multiply, type Numeric } from '@/core/decimal';
+import { countDigitsForCcy } from '@/core/appHelpers';
+import { isPositive, type Numeric } from '@/core/decimal';
+import { formatWorth } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
 
 import { StepScreen } from '../components/StepScreen';
 import type { Invoice } from '../rules/coinQrText';
 import { hasComments, MAX_COMMENT_LENGTH } from '../rules/comment';
-import { formatAmount } from '../rules/formatAmount';
 import { settleAmount } from '../rules/settleAmount';
 import type { DepositAddressInfo } from '../state/addresses/addressRecords';
 import { billStyles as styles } from './billStyles';
@@ -62,7 +63,7 @@ export function BillForm({ currency, wallet: { address, publicKey }, fiat, price
           />
           <InputField
             aria-label={fiat}
-            value={formatAmount(multiply(amount, price), fiat)}
+            value={formatWorth(amount, price, fiat, () => countDigitsForCcy(fiat))}
             disabled
             fieldStyles={styles.amountField}
           />

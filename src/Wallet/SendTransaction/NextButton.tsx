@@ -9,19 +9,21 @@ import { navigate } from '@/core/navigationService';
 import { useAppSelector } from '@/store/hooks';
 import { selectHasCodeWord } from '@/store/selectors';
 
-import { hasAddressFormat } from '../rules/addressFormat';
 import type { WithdrawalForm } from './form/useWithdrawalForm';
 
-type Props = Pick<WithdrawalForm, 'draft' | 'change' | 'destination' | 'withdrawal'>;
+type Props = Pick<WithdrawalForm, 'draft' | 'change' | 'destination' | 'keyStatus' | 'withdrawal'>;
 
-/** Leads on to the data check. A coin whose addresses only the service can judge is checked once more on the way. */
-export function NextButton({ draft, change, destination, withdrawal }: Props) {
+/**
+ * Leads on to the data check. The destination is checked once more on the way: the form may have lain open for long, and
+ * the service turns down a withdrawal whose fees are no longer its own.
+ */
+export function NextButton({ draft, change, destination, keyStatus, withdrawal }: Props) {
   const t = useTranslate();
   const isFocused = useIsFocused();
   const hasCodeWord = useAppSelector(selectHasCodeWord);
   const [codeWordModal, setCodeWordModal] = useState(false);
   const isWaiting = draft.waitingPress === 'next';
-  const hasAnswer = isWaiting && destination.status !== 'checking';
+  const hasAnswer = isWaiting && destination.status !== 'checking' && keyStatus !== 'waiting';
 
   useEffect(() => {
     if (!hasAnswer) return;
@@ -31,9 +33,8 @@ export function NextButton({ draft, change, destination, withdrawal }: Props) {
 
   const goToDataChecking = () => {
     Keyboard.dismiss();
-    if (!hasCodeWord) setCodeWordModal(true);
-    else if (!hasAddressFormat(draft.walletName)) change({ type: 'nextPressed' });
-    else if (withdrawal) navigate('DataChecking', withdrawal);
+    if (hasCodeWord) change({ type: 'nextPressed' });
+    else setCodeWordModal(true);
   };
 
   return (

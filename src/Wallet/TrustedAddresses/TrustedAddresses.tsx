@@ -25,32 +25,33 @@ type Props = {
   counts: Record<string, number>;
   isLoading: boolean;
   onChooseCoin: (ccy: string) => void;
-  onRetry: () => void;
+  /** The list and the menu's counts. */
+  onReload: () => void;
   onAdd: () => void;
   onEdit: (item: TrustedAddress) => void;
   onRemove: (item: TrustedAddress) => void;
 };
 
 export function TrustedAddresses(props: Props) {
-  const { ccy, addresses, counts, isLoading, onChooseCoin, onRetry, onAdd, onEdit, onRemove } = props;
+  const { ccy, addresses, counts, isLoading, onChooseCoin, onReload, onAdd, onEdit, onRemove } = props;
   const t = useTranslate();
   const [search, setSearch] = useState('');
   const found = searchTrustedAddresses(addresses ?? [], search);
 
   const renderBody = () => {
     if (isLoading) return <PanelContentWaiting isLoadingFullScreen />;
-    if (!addresses) return <ErrorPanel onRetry={onRetry} />;
-    if (found.length === 0) {
-      const text = search
-        ? t('trustedAddresses.nothingFound')
-        : t('trustedAddresses.youHaveNoTrustedAddressesYet', { currency: ccy.toUpperCase() });
-      return <PanelContentWaiting title={text} />;
-    }
+    if (!addresses) return <ErrorPanel onRetry={onReload} />;
     return (
       <>
-        <Caption style={styles.hint}>{t('trustedAddresses.moveBlockLeft')}</Caption>
+        {found.length > 0 && <Caption style={styles.hint}>{t('trustedAddresses.moveBlockLeft')}</Caption>}
         <SwipeList
           data={found}
+          emptyText={
+            search
+              ? t('trustedAddresses.nothingFound')
+              : t('trustedAddresses.youHaveNoTrustedAddressesYet', { currency: ccy.toUpperCase() })
+          }
+          onRefresh={onReload}
           openWidth={ROW_OPEN_WIDTH}
           contentContainerStyle={styles.rows}
           renderListItem={({ item }) => <RequisiteItem item={item} />}

@@ -38,7 +38,7 @@ export function TrustedAddressesContainer({ params }: { params: Params }) {
         counts={counts}
         isLoading={isLoading}
         onChooseCoin={showCoin}
-        onRetry={reload}
+        onReload={reload}
         onAdd={() => setSheet({ kind: 'add' })}
         onEdit={(item) => setSheet({ kind: 'edit', item })}
         onRemove={(item) => setSheet({ kind: 'remove', item })}

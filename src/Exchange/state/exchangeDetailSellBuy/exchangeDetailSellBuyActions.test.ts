@@ -2,9 +2,10 @@ import { apiClient } from '@/core/api/apiClient';
 import { RootToast, Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 import { failure, heldReply, refusal, requestsTo, serve, success } from '@/store/fakeService';
+import { settingsActionTypes } from '@/store/settings/settingsActionTypes';
 
 import { setPair } from '../exchange/exchangeActions';
-import { selectAsks, selectBids, selectCommission, selectHasBook } from '../selectors';
+import { selectAsks, selectBids, selectCommission, selectHasBook, selectIsPlacingOrder } from '../selectors';
 import { createBuyOrder, createSaleOrder, getOrderBook, getOrderBookFromSocket } from './exchangeDetailSellBuyActions';
 
 jest.mock('@/core/api/http');
@@ -80,6 +81,20 @@ describe('an order', () => {
       { depo: '5', lang: 'en', pair: 'ZORBTC', type: 2 },
       { sum: '0.5', price: '2.5', hide: 1, lang: 'en', pair: 'ETHBTC', type: 1 },
     ]);
+  });
+
+  test('without an answer holds up nobody who signs in meanwhile', async () => {
+    const store = storeOnPair();
+    const late = heldReply();
+    serve({ '/sale': late.reply });
+    const signIn = (userId: number) => store.dispatch({ type: settingsActionTypes.CHANGE_USER_ID, userId });
+    signIn(1);
+    const placing = store.dispatch(createSaleOrder({ type: 2, depo: '1' }));
+    expect(selectIsPlacingOrder(store.getState())).toBe(true);
+    signIn(2);
+    expect(selectIsPlacingOrder(store.getState())).toBe(false);
+    late.release(success());
+    await placing;
   });
 
   test.each([

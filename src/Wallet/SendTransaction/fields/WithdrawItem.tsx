@@ -61,8 +61,8 @@ export function WithdrawItem({ cost, minOutput, currency, dollarCourse, ...balan
 function WithdrawAllRow({ draft, change, destination, availableBalance, minInput }: BalanceProps) {
   const t = useTranslate();
   const { walletName } = draft;
-  if (!isValidAddress(destination) || !coversFees(walletName, availableBalance, minInput, destination.fees ?? noFees))
-    return null;
+  if (!isValidAddress(destination) || availableBalance === undefined) return null;
+  if (!coversFees(walletName, availableBalance, minInput, destination.fees ?? noFees)) return null;
 
   return (
     <View style={styles.actionRow}>

@@ -11,17 +11,14 @@ import type { KeyStatus } from './usePublicKey';
 export type Circumstances = {
   destination: Destination;
   keyStatus: KeyStatus;
-  availableBalance: string;
-  /** Both are undefined until the coin's details have come. */
+  /** Undefined, like the next two, until it has been read. */
+  availableBalance?: string;
   minOutput?: string;
   tradeAddress?: string;
   isBarredByMoratorium: boolean;
   currency: string;
   dollarCourse: string;
 };
-
-const hasUsableKey = (draft: Draft, keyStatus: KeyStatus): boolean =>
-  draft.walletName !== 'PZM' || keyStatus === 'matching' || keyStatus === 'unchecked';
 
 function particularsOf(draft: Draft, isVordaAddress: boolean, tradeAddress?: string) {
   switch (draft.walletName) {
@@ -39,21 +36,20 @@ function particularsOf(draft: Draft, isVordaAddress: boolean, tradeAddress?: str
 }
 
 /** The amount as it will be sent, and what it takes from the balance. Fees that are not known yet count as none. */
-export function costOf({ walletName, sum: typed }: Draft, { destination, availableBalance, minOutput }: Circumstances) {
+export function costOf({ walletName, sum: typed }: Draft, { destination, availableBalance }: Circumstances) {
   const sum = settleAmount(walletName, typed);
   const finalSum = calculateFinalSum(walletName, sum, destination.fees ?? noFees);
-  // The balance comes with the coin's details at the latest.
-  const isNotEnoughMoney = minOutput !== undefined && isGreater(finalSum, availableBalance);
+  const isNotEnoughMoney = availableBalance !== undefined && isGreater(finalSum, availableBalance);
   return { sum, finalSum, isNotEnoughMoney };
 }
 
 /** The withdrawal as it goes to the data check; undefined while anything stands in its way. */
 export function prepareWithdrawal(draft: Draft, circumstances: Circumstances): DataCheckingParams | undefined {
-  const { destination, keyStatus, minOutput, currency, dollarCourse } = circumstances;
+  const { destination, keyStatus, availableBalance, minOutput, currency, dollarCourse } = circumstances;
   const { walletName } = draft;
   const { fees } = destination;
-  if (!fees || minOutput === undefined || draft.focus === 'address') return undefined;
-  if (circumstances.isBarredByMoratorium || !hasUsableKey(draft, keyStatus)) return undefined;
+  if (!fees || availableBalance === undefined || minOutput === undefined || draft.focus === 'address') return undefined;
+  if (circumstances.isBarredByMoratorium || keyStatus === 'waiting' || keyStatus === 'mismatching') return undefined;
 
   const { sum, finalSum, isNotEnoughMoney } = costOf(draft, circumstances);
   if (!isPositive(sum) || isLess(sum, minOutput) || isNotEnoughMoney) return undefined;

@@ -11,7 +11,10 @@ import { compareAddressAndPublicKey } from '../../state/trustedAddresses/trusted
 import { type ChangeDraft, destinationOf, type Draft } from './draft';
 import { RETRY_DELAY, useServiceCheck } from './useServiceCheck';
 
-/** `unchecked`: the comparison failed on the way. The service makes it again when the coins are sent. */
+/**
+ * `unchecked`: the comparison failed on the way. The service makes it again when the coins are sent. A coin without keys
+ * has none that could fail to match.
+ */
 export type KeyStatus = 'waiting' | 'matching' | 'mismatching' | 'unchecked';
 
 /** Fills in the public key of a PZM destination, and tells whether the key in the form belongs to it. */
@@ -53,6 +56,7 @@ export function usePublicKey(draft: Draft, change: ChangeDraft): KeyStatus {
     dispatch(compareAddressAndPublicKey(address, publicKey)),
   );
 
+  if (draft.walletName !== 'PZM') return 'matching';
   if (needsKeyLookup || verdict.status === 'waiting') return 'waiting';
   if (verdict.status === 'accepted') return 'matching';
   return verdict.status === 'refused' && verdict.rejection.kind === 'refusal' ? 'mismatching' : 'unchecked';

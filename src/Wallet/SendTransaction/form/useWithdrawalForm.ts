@@ -19,12 +19,12 @@ import { usePublicKey } from './usePublicKey';
 
 export type WithdrawalForm = ReturnType<typeof useWithdrawalForm>;
 
-function selectAvailableBalance(state: RootState, draft: Draft): string {
+function selectAvailableBalance(state: RootState, draft: Draft): string | undefined {
   const structures = selectStructureAddresses(state, draft.walletName);
   const balance = isFromStructure(draft)
     ? structures.find(({ address }) => address === draft.selectedStructureAddress)?.balance
     : selectOpenWallet(state)?.available;
-  return trimNumber(balance, countDigitsForCcy(draft.walletName));
+  return balance === undefined ? undefined : trimNumber(balance, countDigitsForCcy(draft.walletName));
 }
 
 /** All that the form shows: the draft, what the service says of it, and the withdrawal once it is fit to be sent. */
@@ -51,7 +51,7 @@ export function useWithdrawalForm(walletName: string, refill: WithdrawalRefill |
   };
 
   const { destination, availableBalance } = circumstances;
-  if (draft.waitingPress === 'withdrawAll' && destination.fees) {
+  if (draft.waitingPress === 'withdrawAll' && destination.fees && availableBalance !== undefined) {
     const text = calculateWithdrawAll(walletName, availableBalance, destination.fees, isFromStructure(draft));
     change({ type: 'sumEntered', text });
   }

@@ -78,6 +78,13 @@ test('without an answer to the read before it, no payment leaves', async () => {
   expect(selectIsPaying(store.getState())).toBe(false);
 });
 
+test('a subscription that is wanted once is not paid for while its status is refused', async () => {
+  serve({ 'ziz/subscribe': success(), 'check-subscribe': failure({ params: 'Too many requests' }) });
+  await createStore().dispatch(registrationSubscriptions('seller_ziz_btc', onAnswer, true));
+  expect(requestsTo('ziz/subscribe')).toEqual([]);
+  expect(Toast.current()?.message).toBe('Too many requests');
+});
+
 test('a slow read from before a purchase does not take it off the screen', async () => {
   const store = createStore();
   const slow = heldReply();

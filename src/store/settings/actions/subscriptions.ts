@@ -1,4 +1,4 @@
-import { type Answer, isOutcomeUnknown } from '@/core/api/answer';
+import { type Answer, isOutcomeUnknown, isRejected } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { isGreater, toPlain } from '@/core/decimal';
 import { toFlag } from '@/core/helpers/toFlag';
@@ -10,7 +10,7 @@ import {
   selectUserId,
   selectZorLimit,
 } from '../../selectors';
-import { showMissingAnswer } from '../../showServiceError';
+import { showRejection } from '../../showServiceError';
 import type { AppThunk, RequestThunk, RootAction, RootState } from '../../types';
 import type {
   PaymentDoubt,
@@ -124,8 +124,9 @@ const readAndPay =
     const holding = reading.kind === 'success' && reading.data ? payment.holdingOf(getState()) : undefined;
     const earlier = dispatch(findEarlierPayment(payment, holding));
     if (earlier) payment.onAnswer(earlier);
-    // Where no read gets through, the answer to a payment would most likely be lost too.
-    else if (isOutcomeUnknown(reading)) showMissingAnswer(reading);
+    // Where no read gets through, the answer to a payment would most likely be lost too. And what is wanted once is not
+    // bought by one who may have it already.
+    else if (isOutcomeUnknown(reading) || (payment.isWantedOnce && isRejected(reading))) showRejection(reading);
     else return dispatch(sendPayment(payment, holding));
     return { kind: 'cancelled' };
   };

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { Caption } from '@/components/typography/texts';
 import { countDigitsForExchangeAmount, trimSeparator } from '@/core/appHelpers';
 import type { Numeric } from '@/core/decimal';
-import { formatWorth } from '@/core/helpers/formatWorth';
+import { formatWorth, UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';
 import { selectPrice } from '@/store/prices';
@@ -11,6 +11,7 @@ import { selectCurrency } from '@/store/selectors';
 
 import { sideColors } from '../../../components/sideColors';
 import type { OpenPair } from '../../../state/records';
+import { selectHasBothSides } from '../../../state/selectors';
 import { formatBuyTotal } from './bookFigures';
 import { bookStyles as styles } from './bookStyles';
 import { useBookSide, useFiatRate } from './useBookSide';
@@ -58,13 +59,15 @@ function BuyTotal({ pair, unit }: Props) {
 
 function SaleTotal({ main }: { main: string }) {
   const total = useBookSide('sale').total_sale;
+  // The tab only waits for the buy side.
+  const isKnown = useAppSelector(selectHasBothSides);
 
   return (
     <View style={[styles.total, { borderColor: sideColors.Sell }]}>
       <Text numberOfLines={1} style={[styles.totalText, { color: sideColors.Sell }]}>
-        {`${trimSeparator(total, countDigitsForExchangeAmount(main))} ${main}`}
+        {isKnown ? `${trimSeparator(total, countDigitsForExchangeAmount(main))} ${main}` : UNKNOWN_FIGURE}
       </Text>
-      <Worth total={total} ticker={main} />
+      {isKnown && <Worth total={total} ticker={main} />}
     </View>
   );
 }

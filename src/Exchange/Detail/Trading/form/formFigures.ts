@@ -50,19 +50,21 @@ export function formatAvailable(available: Numeric, draft: Draft, market: Market
 }
 
 /** `proceeds` is what the order brings: the second ticker for a sale, the first for a purchase. */
-export const formatProceeds = (proceeds: string, draft: Draft, market: Market): string =>
-  isSell(draft)
+export function formatProceeds(proceeds: string | undefined, draft: Draft, market: Market): string {
+  if (proceeds === undefined) return UNKNOWN_FIGURE;
+  return isSell(draft)
     ? inUnit(proceeds, digitsOf(market, market.last), draft, market)
     : inFirstTicker(proceeds, digitsOf(market, market.main), market);
+}
 
 function saleFeeDigits(draft: Draft, { main, last }: Market): number {
   if (isFiat(draft.activeSecondCurrency)) return Math.max(4, countDigitsForGlassFiatValue(main.toUpperCase()));
   return draft.type === LIMIT && last === 'USDT' ? 4 : countDigitsForTotal(main, last);
 }
 
-/** The fee is taken from the proceeds. While its rate is unknown, no number is shown. */
-export function formatFee(proceeds: string, commission: Numeric, draft: Draft, market: Market): string {
-  if (commission === undefined) return UNKNOWN_FIGURE;
+/** The fee is taken from the proceeds. While these or its rate are unknown, no number is shown. */
+export function formatFee(proceeds: string | undefined, commission: Numeric, draft: Draft, market: Market): string {
+  if (proceeds === undefined || commission === undefined) return UNKNOWN_FIGURE;
   const fee = percentOf(proceeds, commission);
   return isSell(draft)
     ? inUnit(fee, saleFeeDigits(draft, market), draft, market)

@@ -3,7 +3,7 @@ import { createSelector } from 'reselect';
 import { selectPrice } from '@/store/prices';
 import type { RootState } from '@/store/types';
 
-import { selectAsks, selectBids, selectOpenPair } from '../../../state/selectors';
+import { selectAsks, selectBids, selectHasBothSides, selectOpenPair } from '../../../state/selectors';
 import { type Draft, isSell, LIMIT } from './draft';
 import { calcMarketSumBuy, calcMarketSumSale } from './formFigures';
 import type { Market } from './units';
@@ -15,9 +15,10 @@ export const selectMarket = createSelector(
   (pair, priceByUSD, priceByRUB): Market => ({ ...pair, priceByUSD, priceByRUB }),
 );
 
-/** What the draft's order brings before the fee; for a market order an estimate from the book. */
-export function selectProceeds(state: RootState, draft: Draft): string {
+/** What the draft's order brings before the fee; for a market order an estimate from the book, if that is known. */
+export function selectProceeds(state: RootState, draft: Draft): string | undefined {
   if (draft.type === LIMIT) return isSell(draft) ? draft.sum : draft.amount;
+  if (!selectHasBothSides(state)) return undefined;
   return isSell(draft)
     ? calcMarketSumSale(draft.depo, selectBids(state).glass)
     : calcMarketSumBuy(draft.depo, selectAsks(state).glass);
