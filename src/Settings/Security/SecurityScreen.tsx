@@ -45,7 +45,7 @@ function SecurityContainer() {
         hasCodeWord={hasCodeWord}
         canCheckCodeWord={hasCodeWord && Boolean(isCheckDue)}
         isMoratorium={isMoratorium}
-        userGA={Boolean(userGA)}
+        userGA={userGA}
         onCreateCodeWord={() => setIsCreatingWord(true)}
         onCheckCodeWord={() => setIsCheckingWord(true)}
         onToggleAuthenticator={toggleAuthenticator}
