@@ -77,8 +77,10 @@ beforeEach(() => {
   const watchers = jest.mocked(AppState).addEventListener.mock.calls.map(([, hear]) => hear as typeof turn);
   turn = (state) => watchers.forEach((hear) => hear(state));
   const network = jest.requireMock<typeof NetInfo>('@react-native-community/netinfo');
-  const hearNetwork = jest.mocked(network).addEventListener.mock.lastCall![0] as (state: object) => void;
-  changeNetwork = (type) => hearNetwork({ type, isConnected: type !== 'none' });
+  const networkWatchers = jest
+    .mocked(network)
+    .addEventListener.mock.calls.map(([hear]) => hear as (state: object) => void);
+  changeNetwork = (type) => networkWatchers.forEach((hear) => hear({ type, isConnected: type !== 'none' }));
 });
 
 afterEach(() => jest.clearAllTimers());
@@ -203,6 +205,22 @@ it.each([
   happen();
   await pass(60_000);
   expect(told).toHaveLength(4);
+});
+
+it('tells of a return without a network once there is one, and then within two seconds', async () => {
+  listen('deal');
+  changeNetwork('wifi');
+  await pass(6000);
+  turn('background');
+  jest.setSystemTime(Date.now() + 60_000);
+  changeNetwork('none');
+  ServerEnd.openingTime = 10_000_000;
+  turn('active');
+  await pass(3000);
+  expect(told).toHaveLength(1);
+  changeNetwork('wifi');
+  await pass(1800);
+  expect(told).toHaveLength(2);
 });
 
 const cut = () => server().close();
