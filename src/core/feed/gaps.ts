@@ -36,7 +36,7 @@ const calmUntil = (): number => (toldAt > Date.now() ? 0 : toldAt + CALM_TIME);
 
 const tell = (): void => {
   // Nothing would load, and the return or the next network tells of it.
-  if (isAway() || !isOnline) return;
+  if (isAway() || !(isOnline || isConnected)) return;
   toldAt = Date.now();
   const isStart = toldAt - startedAt < USUAL_WAIT;
   startedAt = 0;
