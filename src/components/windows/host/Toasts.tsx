@@ -49,7 +49,7 @@ function useNotice(toast: typeof Toast, edge: Edge) {
   const current = useSyncExternalStore(toast.subscribe, toast.current);
   const [notice, setNotice] = useState(current);
   if (current && current !== notice) setNotice(current);
-  const { slide, onSlideLayout } = usePresence(!!current, edge, () => setNotice(undefined));
+  const { slide, onSlideLayout } = usePresence(!!current, edge, () => notice && setNotice(undefined));
 
   // Phones speak it through this call, browsers because of the role.
   useEffect(() => {
