@@ -76,13 +76,16 @@ test('a guest reads the rooms, each with its own messages only, and is led to th
   };
   await openAsGuest(page, CHAT);
   await expect(messages(page)).toHaveCount(12);
-  // What loads before the feed is there loads again with it.
-  await expect.poll(() => sandbox.listeners('chat_en')).toBe(1);
   await expect(page.getByTestId('chat-room').getByRole('button')).toHaveCount(0);
   await expect(field(page, 'Message')).toHaveCount(0);
 
-  await sandbox.next({ path: '/v2/mobile/trading/chat', outcome: 'refuse' });
+  // For as long as it takes: the feed, once it is there, has the open room read again.
+  const russianRoom = '**/trading/chat?*lang=ru*';
+  await page.route(russianRoom, (route) => route.fulfill({ status: 400, json: { success: false } }));
   await chooseRoom('RU');
+  await button(page, 'To retry').waitFor();
+  await expect.poll(() => sandbox.listeners('chat_ru')).toBe(1);
+  await page.unroute(russianRoom);
   await button(page, 'To retry').click();
   await expect(messages(page)).toHaveCount(4);
 

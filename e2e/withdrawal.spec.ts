@@ -3,7 +3,7 @@ import type { Page, Route } from '@playwright/test';
 import type { SandboxClient } from '../sandbox/client';
 import type { SeedAccount } from '../sandbox/frame/seedAccounts';
 import { makeAddress, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
-import { button, unknownOutcome } from './support/controls';
+import { button, tapThrice, unknownOutcome } from './support/controls';
 import { openDeal } from './support/dealScreen';
 import { holdRequest } from './support/hold';
 import { enterPin, keypad } from './support/pin';
@@ -422,6 +422,20 @@ test.describe('the form', () => {
 
     await page.unroute(isDetails);
     await expect(screens.next).toBeEnabled({ timeout: 10_000 });
+  });
+
+  test('is left by an impatient finger for the data check, and not for the PIN behind it', async ({
+    page,
+    sandbox,
+  }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    await fillForm(page, outside('BTC'), '0.1');
+    await expect(screens.next).toBeEnabled();
+    await tapThrice(screens.next);
+    await expect(screens.total).toBeVisible();
+    await expect(keypad(page)).toHaveCount(0);
+    await screens.withdraw.click();
+    await expect(keypad(page)).toBeVisible();
   });
 
   test('checks the destination once more at Next, and goes on with the newest fees', async ({ page, sandbox }) => {

@@ -12,6 +12,8 @@ export function useFollowEnd(isLocked: boolean) {
 
   return {
     ref,
+    // A busy room drops its oldest messages, and what is being read must not move up for it.
+    maintainVisibleContentPosition: isLocked ? { minIndexForVisible: 0 } : undefined,
     scrollEventThrottle: 100,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { contentSize, contentOffset, layoutMeasurement } = nativeEvent;
