@@ -4,6 +4,7 @@ import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack, unknownOutcome } from './support/controls';
 import { chatMessages } from './support/dealChat';
 import { dealScreen, dealStatus, openDeal, takeStep, watchDeal } from './support/dealScreen';
+import { leaveAndReturn } from './support/foreground';
 import { holdAnswer } from './support/hold';
 import { enterPin, keypad } from './support/pin';
 import { signIn } from './support/signIn';
@@ -11,6 +12,7 @@ import { accounts, expect, test as base } from './support/test';
 
 const CHANGE = '/v2/mobile/order/change';
 const RECORD = '/v2/mobile/order/order';
+const REQUISITES = '/v2/mobile/requisites/list';
 const METHODS = '/v2/mobile/order/get-two-factor-method';
 const RELEASE = 'Confirm receipt of payment';
 const REVIEW = 'Leave your feedback on the transaction (optional)';
@@ -60,7 +62,7 @@ test('two users take a deal from the requisites to both reviews', async ({ selle
   await seller.getByRole('link', { name: /Boris/ }).click();
   await expect(dealScreen(seller, 60)).toBeHidden();
   await goBack(seller);
-  await expect.poll(() => sandbox.requests('/v2/mobile/requisites/list')).toHaveLength(3);
+  await expect.poll(() => sandbox.requests(REQUISITES)).toHaveLength(3);
   await expect.poll(() => sandbox.listeners('order_status_60')).toBe(2);
   await takeStep(seller, 'To have a deal', 'Make a deal on sale 0.5 LTC?');
   await expectStatus(both, 'Awaiting payment');
@@ -185,6 +187,27 @@ test('either side appeals, and the arbitrator rules for either', async ({ seller
 
   expect(await coinsOf(sandbox, anna)).toBeCloseTo(sellersCoins - 0.5, 8);
   expect(await coinsOf(sandbox, boris)).toBeCloseTo(buyersCoins + 0.5, 8);
+});
+
+test('the seller agrees to be paid at the account that the question names', async ({ seller, sandbox }) => {
+  await sandbox.act('deal');
+  await watchDeal([seller], sandbox, 60);
+  await choose(seller, /^Requisites/, 'Savings');
+  await button(seller, 'To have a deal').click();
+  await expect(dialog(seller)).toContainText('Requisites: Savings');
+
+  // The account is deleted on another device, and another one takes its place.
+  await seller.route(`**${REQUISITES}?*`, async (route) => {
+    const response = await route.fetch();
+    const { params, ...rest } = (await response.json()) as { params: { list: { name: string }[] } };
+    const list = params.list.filter(({ name }) => name !== 'Savings');
+    await route.fulfill({ response, json: { ...rest, params: { list } } });
+  });
+  await leaveAndReturn(seller);
+  await expect(dialog(seller)).toContainText('Requisites: Main card');
+  await button(seller, 'Confirm').click();
+  await expectStatus([seller], 'Awaiting payment');
+  expect(await lastChange(sandbox)).toMatchObject({ bankAccountId: '1' });
 });
 
 test('a buyer whose time has run out is warned in place of being told to pay', async ({ buyer, sandbox }) => {
@@ -344,6 +367,18 @@ test('a release names its own deal, and waits for the second factor and for a mo
   await seller.goto('/order/57');
   await enterPin(seller, anna.pin);
   await expect(button(seller, RELEASE)).toBeDisabled();
+});
+
+test('a deal that was decided while the PIN was typed takes the place of the keypad', async ({ seller, sandbox }) => {
+  await sandbox.act('deal', { status: 3 });
+  await openDeal(seller, 60);
+  await takeStep(seller, RELEASE, '0.5 LTC');
+  await sandbox.act('counterpart', { orderId: 60, do: 'appeal', by: boris.email });
+  await sandbox.act('arbitrate', { orderId: 60, status: 9 });
+  await enterPin(seller, anna.pin);
+  await expect(seller.getByTestId('toast')).toHaveText('The deal cannot take this status now');
+  await expectStatus([seller], 'Canceled by the arbitrator');
+  await expect(keypad(seller)).toHaveCount(0);
 });
 
 test('a deal that is missing, is somebody else’s, or comes with gaps', async ({ seller: page, sandbox }) => {

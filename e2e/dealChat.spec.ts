@@ -93,13 +93,19 @@ test('nothing that fails is lost without a word, and a text shows while the feed
   await button(page, 'Send').click();
   await expect(chatMessages(page).last()).toHaveText(/YouI have paid$/);
 
+  // It has arrived, although the answer is lost, and does not wait to be sent again.
+  await sandbox.next({ path: SEND, outcome: 'lose' });
+  await say(page, 'Can you see it?');
+  await expect(chatMessages(page).last()).toHaveText(/YouCan you see it\?$/);
+  await expect(field(page, 'Message')).toHaveValue('');
+
   // Refused after its chat was left, a text is back when that is opened again.
   const refuse = await pauseRequest(page, SEND);
   await say(page, 'The name on it is my own');
+  await sandbox.act('counterpart', { orderId: 1 });
   await goBack(page);
   await sandbox.next({ path: SEND, outcome: 'refuse' });
   await refuse();
-  await sandbox.act('counterpart', { orderId: 1 });
   await dealCard(page, 1).click();
   await expect(field(page, 'Message')).toHaveValue('The name on it is my own');
   await field(page, 'Message').fill('');

@@ -38,9 +38,9 @@ test('own deals tell whose move it is, follow the other side, and are filtered',
     await expect(dealCard(page, id).getByText(status)).toHaveCSS('color', color);
   }
 
-  await sandbox.act('counterpart', { orderId: 60, text: 'Hello', by: boris.email });
   await sandbox.act('counterpart', { orderId: 60, do: 'agree', by: anna.email });
   await expect(dealCard(page, 60).getByText('Awaiting payment')).toHaveCSS('color', BLUE);
+  await sandbox.act('counterpart', { orderId: 60, text: 'Hello', by: boris.email });
   await expect(dealCard(page, 60).getByRole('img', { name: 'New messages' })).toBeVisible();
   await expect(dealCard(page, 1).getByRole('img', { name: 'New messages' })).toHaveCount(0);
   await scrollTo(page, 'my-deals', 12);
@@ -81,6 +81,8 @@ test('unread deals come page by page, and those that are over are marked as read
   sandbox,
 }) => {
   await signIn(page, sandbox);
+  // The count of a start may have been read already.
+  await expect.poll(() => sandbox.listeners(`changeUserBalance${anna.userId}`)).toBe(1);
   await sandbox.act('unreadDeals', { count: 12 });
   const ids = (await sandbox.account(anna.email)).unreadDeals.toSorted((a, b) => a - b);
   const [oldest = 0, cancelled = 0] = ids;

@@ -87,6 +87,8 @@ test('bank details are typed while the saved ones are late or missing, and stay'
   const byHand = page.getByRole('checkbox', { name: 'Enter data by hand' });
   const details = page.getByRole('textbox', { name: /^Text/ });
 
+  // What is read before the feed is there is read again with it.
+  await expect.poll(() => sandbox.listeners(`changeUserBalance${boris.userId}`)).toBe(1);
   await sandbox.next({ path: REQUISITES_PATH, outcome: 'refuse', status: 502 });
   await openPurchase();
   await expect(dealOpening(page)).toContainText('could not be loaded');

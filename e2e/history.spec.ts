@@ -188,18 +188,21 @@ test('a withdrawal stands in the open history with its amount and fees, before a
   await withdraw(page, recipient, '0.3');
   await expect(rows(page).first()).toHaveText(/- 0.3 ETH.*Awaiting confirmation by e-mail/);
 
+  await openRow(page, 0);
+  const status = page.getByTestId('transaction-status');
+  await expect(status).toHaveText(/- 0.30016 ETH.*Awaiting confirmation by e-mail/);
   const [mail] = await sandbox.mailbox(email);
   await fetch(mail?.link ?? '');
   await leaveAndReturn(page);
-  await expect(rows(page).first()).toHaveText(/- 0.3 ETH.*Completed/);
-  await openRow(page, 0);
-  await expect(page.getByTestId('transaction-status')).toHaveText(/- 0.30016 ETH.*Completed/);
+  await expect(status).toHaveText(/- 0.30016 ETH.*Completed/);
   await expect(detail(page, 'To address')).toContainText(recipient);
   await expect(detail(page, /^(Network fee|Site fee|Sent)/)).toHaveText([
     'Network fee0.0001',
     'Site fee0.00006',
     'Sent0.3',
   ]);
+  await goBack(page);
+  await expect(rows(page).first()).toHaveText(/- 0.3 ETH.*Completed/);
 });
 
 test('the confirmation link is mailed again, at most every ten minutes', async ({ page, sandbox }) => {

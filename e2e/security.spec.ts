@@ -166,7 +166,12 @@ test('turning it off warns of the login guard, and is seen although its answer i
   await page.getByTestId('auth-security-code').fill(await sandbox.mailedCode(authenticator.email));
   await form.submit.click();
   await enterPin(page, authenticator.pin);
+  const answer = await holdAnswer(page, '/v2/mobile/order/get-two-factor-method');
   await openSettings(page, 'Security settings');
+  // Before it is known, nothing claims that it is off.
+  await expect(button(page, 'Google Authenticator')).toBeVisible();
+  answer();
+  await expect(gaSwitch(page)).toBeChecked();
   await gaSwitch(page).click();
   await expect(dialog(page)).toContainText('you disable Unauthorized Login Protection.');
 

@@ -86,23 +86,25 @@ test('a code that has run out or is used up leads back to a new one, with e-mail
     await form.code.fill(code);
     await form.submit.click();
   };
-  await requestCode(page, anna);
-  await form.code.waitFor();
-  const usedCode = await sandbox.mailedCode(anna.email);
-  await sandbox.next({ path: LOGIN, outcome: 'lose' });
-  await tryCode(usedCode);
-  await expect(page.getByTestId('toast')).toContainText('No answer from the service');
-
-  for (const goBack of [() => page.goBack(), () => page.getByRole('tab', { name: 'Sign In' }).click()]) {
-    await tryCode(usedCode);
-    await shown(page, 'The code is wrong or out of date').waitFor();
+  const startOver = async (goBack: () => Promise<unknown>) => {
     await form.code.fill('');
     await goBack();
     await expect(form.email).toHaveValue(anna.email);
     await expect(form.password).toHaveValue(anna.password);
     await form.submit.click();
     await expect(form.code).toHaveValue('');
-  }
+  };
+  await requestCode(page, anna);
+  await form.code.waitFor();
+  const usedCode = await sandbox.mailedCode(anna.email);
+  await sandbox.next({ path: LOGIN, outcome: 'lose' });
+  await tryCode(usedCode);
+  await expect(page.getByTestId('toast')).toContainText('No answer from the service');
+  await startOver(() => page.goBack());
+
+  await tryCode(usedCode);
+  await shown(page, 'The code is wrong or out of date').waitFor();
+  await startOver(() => page.getByRole('tab', { name: 'Sign In' }).click());
 
   await leaveAndReturn(page);
   await tryCode(await sandbox.mailedCode(anna.email));

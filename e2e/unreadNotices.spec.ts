@@ -44,6 +44,22 @@ test('marking all as read leaves only the way to the archive, which closes the s
   await expect(page.getByRole('tab', { name: 'Notices' })).toBeHidden();
 });
 
+test('notices that could not be read do not count as none', async ({ page, sandbox }) => {
+  await page.route(`**${LIST}*`, (route) => route.abort());
+  await signIn(page, sandbox);
+  await page.getByTestId('open-tab').getByRole('button', { name: 'Notifications' }).click();
+  const retry = sheetOf(page).getByRole('button', { name: 'To retry' });
+  await expect(retry).toBeVisible();
+  await expect(sheetOf(page)).not.toContainText('No unread notifications');
+
+  await page.unroute(`**${LIST}*`);
+  await expect(async () => {
+    // A feed that connects late has them read again by itself.
+    if (await retry.isVisible()) await retry.click({ timeout: 1000 });
+    await expect(sheetOf(page).getByTestId('swipe-row')).toHaveCount(5, { timeout: 2000 });
+  }).toPass();
+});
+
 test('an open list keeps its place when it is read again, and reads on from there', async ({ page, sandbox }) => {
   const { email } = accounts.anna;
   for (let number = 1; number <= 30; number++) await sandbox.act('notice', { email, body: `Word ${number}` });

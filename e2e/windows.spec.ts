@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, tapThrice } from './support/controls';
+import { button, tapAgain, tapThrice } from './support/controls';
 import { expect, test } from './support/test';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
@@ -47,6 +47,8 @@ test.describe('windows', () => {
     await button(page, 'Question').dblclick();
     await button(page, 'Delete').click();
     await expect(dialog(page, 'Question')).toBeHidden();
+    await tapAgain(button(page, 'Question'), 2);
+    await expect(dialog(page, 'Question')).toBeVisible();
   });
 
   test('the further taps of an impatient finger hit nothing behind a closing window', async ({ page }) => {

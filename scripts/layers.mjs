@@ -1,27 +1,22 @@
-// Lint rule: imports go down the list, never up. Folders with a capital are rooms: one of them
-// enters another only by its doors: `@/Room`, `@/Room/state` and its selectors. Types may come from anywhere.
+// Lint rule: a folder of src/ imports only from those that stand before it in `order`. Types may come from anywhere.
 import path from 'node:path';
 
 const src = path.join(import.meta.dirname, '../src');
-const floors = {
-  platform: 0,
-  i18n: 0,
-  core: 1,
-  store: 2,
-  components: 3,
-  room: 4,
-  Gallery: 5,
-  navigation: 6,
-  rootReducer: 7,
-  createStore: 8,
-  appStore: 9,
-  RootApp: 10,
-};
+const OTHERS = 'the rooms that no other enters';
+/** A room enters those before it only by their doors: `@/Room`, `@/Room/state` and its selectors. */
+const rooms = ['PinCode', 'CodeWord', 'AppBlocked', 'Profile', 'Wallet', 'GuardDialogs', 'Settings', OTHERS];
 const door = /^@\/\w+(\/state(\/selectors)?)?$/;
+const below = ['platform', 'i18n', 'core', 'store', 'components'];
+const above = ['Gallery', 'navigation', 'reducers', 'rootReducer', 'createStore', 'appStore', 'RootApp'];
+const order = [...below, ...rooms, ...above];
 
 /** The folder of src/ that holds the file, or `..` outside it. */
 const folderOf = (file) => path.relative(src, file).match(/^\.\.|[^\\/.]+/)[0];
-const floorOf = (folder) => floors[folder] ?? (/^[A-Z]/.test(folder) ? floors.room : Infinity);
+const placeOf = (folder) => {
+  if (order.includes(folder)) return order.indexOf(folder);
+  return /^[A-Z]/.test(folder) ? order.indexOf(OTHERS) : Infinity;
+};
+const isRoom = (folder) => rooms.includes(order[placeOf(folder)]);
 
 const check = (context, source) => {
   const name = source?.value;
@@ -30,8 +25,8 @@ const check = (context, source) => {
   // Tests may put the whole store together; pictures and fonts belong to everybody.
   if (/\.test\./.test(context.filename) || name.startsWith('@/assets/')) return;
   const [from, to] = [folderOf(context.filename), folderOf(target)];
-  if (from === to || floorOf(to) < floorOf(from)) return;
-  if (floorOf(to) === floorOf(from) && (floorOf(to) !== floors.room || door.test(name))) return;
+  const isBefore = placeOf(to) < placeOf(from);
+  if (from === to || (isBefore && (!isRoom(from) || !isRoom(to) || door.test(name)))) return;
   context.report({ node: source, message: `${from} must not import from ${to}.` });
 };
 

@@ -28,6 +28,7 @@ const builds: [name: string, settings: Record<string, string>, complaint?: RegEx
   ['for the sandbox', { NODE_ENV: 'production', EXPO_PUBLIC_SANDBOX: '1' }],
   ['for development', { NODE_ENV: 'development' }],
   ['without a key', { ...release, EXPO_PUBLIC_CODE_WORD_KEY: ' ' }, /needs EXPO_PUBLIC_CODE_WORD_KEY \(/],
+  ['with a salt that ends in a blank', { ...release, EXPO_PUBLIC_CHAT_SALT: '0123456789 ' }, /CHAT_SALT \(10 char/],
   ['with a cut salt', { ...release, EXPO_PUBLIC_DEVICE_SALT: 'Sandbox-salt:7fQ2!xLm9' }, /DEVICE_SALT \(34 char/],
   ['with plain http', { ...release, EXPO_PUBLIC_DOMAIN: 'http://api.example.com' }, /DOMAIN \(https:/],
   ['with a plain feed', { ...release, EXPO_PUBLIC_WS_DOMAIN: 'ws://example.com' }, /unlike EXPO_PUBLIC_WS_DOMAIN/],
@@ -57,23 +58,33 @@ function complaintAbout(file: string, content: string, settings: Record<string, 
   return /^Error: (.*)$/m.exec(stderr)?.[1] ?? '';
 }
 
-test('a key that a .env file would cut is refused, and one that it leaves whole is not', () => {
-  const isRefused = (value: string) =>
-    complaintAbout('.env.local', `EXPO_PUBLIC_CHAT_SALT=${value}`, { EXPO_NO_DOTENV: '0' }).includes('would be cut');
-  assert.deepEqual(['ab#cd', "'ab$cd'"].map(isRefused), [true, true]);
-  assert.deepEqual(["'ab#c\\$d e'", '"a\'b"'].map(isRefused), [false, false]);
+test('a setting that a .env file would cut is refused, and one that it leaves whole is not', () => {
+  const refusedOf = (name: string, values: string[]) =>
+    values.filter((value) =>
+      complaintAbout('.env.local', `EXPO_PUBLIC_${name}=${value}`, { EXPO_NO_DOTENV: '0' }).includes('would be cut'),
+    );
+  const cutKeys = ['ab#cd', 'ab #cd', "'ab$cd'", "'it's#1'"];
+  const cutPage = 'https://example.com/#/help';
+  assert.deepEqual(refusedOf('CODE_WORD_KEY', [...cutKeys, "'ab#c\\$d e'", '"a\'b" # ours']), cutKeys);
+  assert.deepEqual(refusedOf('HELP_CODE_WORD', [cutPage, `'${cutPage}'`, 'https://example.com # ours']), [cutPage]);
 });
 
-test('Gradle builds no release in a project that was made with other settings', () => {
-  const complaint = (host: string, pushes: string) => {
-    const manifest = `<data android:scheme="https" android:host="${host}"/>`;
-    const gradle = ['export:embed', '--platform', 'android'];
+test('Gradle and Xcode build no release in a project that was made with other settings', () => {
+  const projects = {
+    android: ['android/app/src/main/AndroidManifest.xml', '<data android:scheme="https" android:host="HOST"/>'],
+    ios: ['ios/VORDApro/VORDApro.entitlements', '<string>applinks:HOST</string>'],
+  } as const;
+  const isRefused = (platform: keyof typeof projects, host: string, pushes: string) => {
+    const [file, content] = projects[platform];
     const settings = { GOOGLE_SERVICES_JSON: pushes };
-    return complaintAbout('android/app/src/main/AndroidManifest.xml', manifest, settings, ...gradle);
+    const complaint = complaintAbout(file, content.replace('HOST', host), settings, 'export:embed', platform);
+    assert.match(complaint, /^$|made with other settings/);
+    return complaint !== '';
   };
-  assert.equal(complaint('api.example.com', 'none'), '');
-  assert.match(complaint('api.example.org', 'none'), /made with other settings/);
-  assert.match(complaint('api.example.com', 'google-services.json'), /made with other settings/);
+  const [own, other] = ['api.example.com', 'api.example.org'];
+  assert.deepEqual([isRefused('android', own, 'none'), isRefused('ios', own, 'a file')], [false, false]);
+  assert.deepEqual([isRefused('android', other, 'none'), isRefused('ios', other, 'none')], [true, true]);
+  assert.equal(isRefused('android', own, 'google-services.json'), true);
 });
 
 test('a config plugin stops when the generated file lacks the lines that it changes', () => {

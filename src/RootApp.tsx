@@ -27,7 +27,10 @@ function WhenPrepared({ children }: { children: ReactNode }) {
   return isPrepared ? children : null;
 }
 
-/** The frame in which every screen lives, and which catches what their own boundaries let through. Links and pushes outlast a render failure: none is lost or opened twice. */
+/**
+ * The frame in which every screen lives, and which catches what their own boundaries let through. Links and pushes
+ * outlast a render failure: none is lost or opened twice.
+ */
 export const RootApp = () => (
   <Provider store={store}>
     <LinkController />

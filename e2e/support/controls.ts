@@ -22,20 +22,22 @@ export const goBack = (page: Page) => button(page, 'Back').click();
 /** The rows that a swipe opens. Their keys are buttons for a keyboard too. */
 export const swipeRows = (page: Page, hasText?: string) => page.getByTestId('swipe-row').filter({ hasText });
 
-/** An impatient finger: three taps on one spot, whatever stands there by then. Timed by the page, however slow it is. */
-export async function tapThrice(target: Locator) {
+/** An impatient finger: several taps on one spot, whatever stands there by then. Timed by the page, however slow it is. */
+export async function tapAgain(target: Locator, times: number) {
   // Waits until it stands still.
   await target.click({ trial: true });
   const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
   await target.page().evaluate(`(async () => {
     const place = { clientX: ${x + width / 2}, clientY: ${y + height / 2}, bubbles: true, buttons: 1 };
-    for (let taps = 0; taps < 3; taps++) {
+    for (let taps = 0; taps < ${times}; taps++) {
       const hit = document.elementFromPoint(place.clientX, place.clientY);
       for (const type of ['mousedown', 'mouseup', 'click']) hit.dispatchEvent(new MouseEvent(type, place));
       await new Promise((resolve) => setTimeout(resolve, 300));
     }
   })()`);
 }
+
+export const tapThrice = (target: Locator) => tapAgain(target, 3);
 
 /** What the screen in sight says of a request without an answer. The screens on the way there say it too. */
 export const unknownOutcome = (place: Page | Locator) => place.getByTestId('unknown-outcome').filter({ visible: true });

@@ -15,7 +15,10 @@ export function watchRequests(page: Page) {
   page.on('requestfinished', (request) => running.delete(request));
   page.on('requestfailed', (request) => running.delete(request));
 
-  /** Waits until every request has ended, also those for a screen's code, and the frames that draw the answers have started no further one. */
+  /**
+   * Waits until every request has ended, also those for a screen's code, and the frames that draw the answers have
+   * started no further one.
+   */
   const settled = () =>
     expect
       .poll(

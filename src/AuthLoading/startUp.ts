@@ -1,6 +1,5 @@
 import { deviceStorage } from '@/core/deviceStorage';
-import { pause } from '@/core/helpers/pause';
-import { getDeviceLanguage, getLocales, setLocale } from '@/core/localeService';
+import { awaitLocale, getDeviceLanguage, getLocales } from '@/core/localeService';
 import { showOnly } from '@/core/navigationService';
 import { secureStorage } from '@/core/secrets/secureStorage';
 import { tokens } from '@/core/secrets/tokens';
@@ -16,15 +15,12 @@ import {
 } from '@/store/settings/actions/preferences';
 import type { AppThunk } from '@/store/types';
 
-const TEXTS_PATIENCE_MS = 5000;
-
 const isSet = async (key: string) => (await deviceStorage.getItem(key)) === 'true';
 
 const restoreLanguage = (): AppThunk<Promise<void>> => async (dispatch) => {
   const language = (await deviceStorage.getItem('language')) || getLocales();
   dispatch(changeLanguage(language));
-  // In a browser they come over the network. Until then the texts are English.
-  await Promise.race([setLocale(language), pause(TEXTS_PATIENCE_MS)]);
+  await awaitLocale(language);
 };
 
 const restorePreferences = (): AppThunk<Promise<void>> => async (dispatch) => {

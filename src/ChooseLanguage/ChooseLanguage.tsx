@@ -19,6 +19,12 @@ export function ChooseLanguage({ initialLanguage, onConfirm }: Props) {
   const isDark = useIsDarkMode();
   const { top, bottom } = useInsets();
   const [language, setLanguage] = useState(initialLanguage);
+  const [isConfirmed, setConfirmed] = useState(false);
+
+  const confirm = () => {
+    setConfirmed(true);
+    onConfirm(language);
+  };
 
   return (
     <Backdrop>
@@ -35,7 +41,7 @@ export function ChooseLanguage({ initialLanguage, onConfirm }: Props) {
             <Languages language={language} onChange={setLanguage} />
           </ScrollView>
         </View>
-        <Button title={t('chooseLanguage.confirm')} onPress={() => onConfirm(language)} />
+        <Button title={t('chooseLanguage.confirm')} disabled={isConfirmed} isLoading={isConfirmed} onPress={confirm} />
       </View>
     </Backdrop>
   );

@@ -1,6 +1,6 @@
 import { useBackKey } from '@/components/stack/useBackKey';
 import { deviceStorage } from '@/core/deviceStorage';
-import { setLocale } from '@/core/localeService';
+import { awaitLocale } from '@/core/localeService';
 import { replace } from '@/core/navigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLang } from '@/store/selectors';
@@ -17,7 +17,7 @@ export function ChooseLanguageScreen() {
     await deviceStorage.trySetItem('language', chosen);
     dispatch(changeLanguage(chosen));
     await deviceStorage.trySetItem('isNotFirstLaunch', 'true');
-    await setLocale(chosen);
+    await awaitLocale(chosen);
     replace('Welcome');
   };
 

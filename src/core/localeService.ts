@@ -58,6 +58,21 @@ export const setLocale = async (code: string): Promise<void> => {
   changes.broadcast();
 };
 
+const TEXTS_PATIENCE_MS = 5000;
+
+/**
+ * For a step that goes on in the new language. In a browser the texts come over the network: those that hang are not
+ * waited for much longer, and show once they have come.
+ */
+export const awaitLocale = (code: string) =>
+  new Promise<void>((goOn) => {
+    const timer = setTimeout(goOn, TEXTS_PATIENCE_MS);
+    void setLocale(code).then(() => {
+      clearTimeout(timer);
+      goOn();
+    });
+  });
+
 /** The device's first language, selectable or not. Some Android versions call Indonesian "in". */
 export const getDeviceLanguage = (): string | undefined => preferredLanguage()?.toLowerCase().replace(/^in$/, 'id');
 

@@ -110,6 +110,8 @@ export type TabRouteParams = {
   Settings: Inside<SettingsRouteParams>;
 };
 
+export type TabName = keyof TabRouteParams;
+
 type AppRouteParams = {
   Tabs: Inside<TabRouteParams>;
   Auth: { signUp?: boolean } | undefined;

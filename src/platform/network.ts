@@ -17,8 +17,9 @@ export const onNewNetwork = (listener: () => void): void => {
   let former: string | undefined;
   NetInfo.addEventListener((state) => {
     if (state.type === 'unknown') return;
-    const isNew = former !== undefined && former !== state.type && hasConnection(state);
-    former = state.type;
+    const present = hasConnection(state) ? state.type : 'none';
+    const isNew = former !== undefined && former !== present && present !== 'none';
+    former = present;
     if (isNew) listener();
   });
 };

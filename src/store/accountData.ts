@@ -1,7 +1,7 @@
 import type { AccountData } from './types';
 
 // Not `hasCodeWord` and `isSupportPush`: a sign-in sets them before the new user's id, and a sign-out resets them itself.
-export const storeAccountData: AccountData = {
+export const storeAccountData = {
   // The busy flags too: the next user must not wait for an answer to this one.
   app: [
     'codeWordCheckEnabled',
@@ -11,6 +11,8 @@ export const storeAccountData: AccountData = {
     'loadingGenerateTwoFa',
   ],
   notificationsUnreaded: 'all',
+  favorites: 'all',
+  blacklists: 'all',
   settings: [
     'isMoratorium',
     'endMoratoriumDate',
@@ -35,4 +37,4 @@ export const storeAccountData: AccountData = {
     'qrCode',
     'numberPaperCode',
   ],
-};
+} satisfies AccountData;

@@ -1,6 +1,6 @@
+import type { ActionOf } from './actionOf';
 // Action types that more than one slice or layer knows. A slice spreads the ones it needs into its own list.
 import type { SubscriptionKinds, SubscriptionStatuses } from './settings/records';
-import type { ActionOf } from './types';
 
 /** Heard by `settings`, `p2p` and `exchange`, each of which keeps the two maps. */
 export const subscriptionActionTypes = {

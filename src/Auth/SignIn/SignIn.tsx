@@ -54,7 +54,7 @@ export function SignIn({ tabTaps, isLoading, login }: Props) {
   }, [hasBegun]);
 
   const goBack = () => apply(rules.backToStageOne)(undefined);
-  const canGoBack = form.isCodeRefused && !isLoading;
+  const canGoBack = form.isCodeSent && !isLoading;
   useBackKey(canGoBack, goBack);
   const followTap = useEffectEvent(() => canGoBack && goBack());
   useEffect(() => void followTap(), [tabTaps]);
@@ -62,7 +62,7 @@ export function SignIn({ tabTaps, isLoading, login }: Props) {
   const onLogin = () => {
     if (isDisabled) return;
     const payload = { is2FA, email, password, selected2FA, code, security };
-    apply(rules.withErrors)({ selected2FA: null });
+    apply(rules.onSend)(undefined);
     if (is2FA) login(payload, loginConfirmSuccess, apply(rules.loginConfirmError));
     else login(payload, apply(rules.loginSuccess), apply(rules.loginError));
   };

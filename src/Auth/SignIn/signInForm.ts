@@ -8,8 +8,8 @@ export type SignInForm = SignInPayload & {
   /** Of the paper code that the service asks for. */
   number: number | null;
   isSecurityAsked: boolean;
-  /** The service has refused a code, which may have run out: only stage one brings a new one. */
-  isCodeRefused: boolean;
+  /** A code has been sent, and may be used up or have run out by now: only stage one brings a new one. */
+  isCodeSent: boolean;
   fieldErrors: SignInFieldErrors;
 };
 
@@ -25,7 +25,7 @@ export const emptySignInForm: SignInForm = {
   security: '',
   number: null,
   isSecurityAsked: false,
-  isCodeRefused: false,
+  isCodeSent: false,
   fieldErrors: { email: null, password: null, selected2FA: null, code: null, security: null },
 };
 
@@ -56,6 +56,8 @@ export const onChangeCode = (form: SignInForm, code: string) => withErrors({ ...
 export const onChangeSecurity = (form: SignInForm, security: string) =>
   withErrors({ ...form, security }, { security: null });
 
+export const onSend = (form: SignInForm) => withErrors({ ...form, isCodeSent: form.is2FA }, { selected2FA: null });
+
 export const loginSuccess = (form: SignInForm, { paperCodeNum, isSecurity }: SignInResult): SignInForm => ({
   ...form,
   is2FA: true,
@@ -76,15 +78,14 @@ export const backToStageOne = (form: SignInForm): SignInForm => ({
   is2FA: false,
   code: '',
   security: '',
-  isCodeRefused: false,
+  isCodeSent: false,
   fieldErrors: emptySignInForm.fieldErrors,
 });
 
 /** What was accepted in stage one may have changed since, and only there it can be put right. */
 export const loginConfirmError = (form: SignInForm, errors: SignInFieldErrors) => {
   const belongsToStageOne = errors.email || errors.password || errors.selected2FA;
-  if (belongsToStageOne) return withErrors(backToStageOne(form), errors);
-  return withErrors({ ...form, isCodeRefused: form.isCodeRefused || Boolean(errors.code || errors.security) }, errors);
+  return withErrors(belongsToStageOne ? backToStageOne(form) : form, errors);
 };
 
 const isCode = (text: string) => text.trim().length >= MIN_CODE_LENGTH;

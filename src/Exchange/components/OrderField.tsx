@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { TextInput } from '@/components/inputs/TextInput';
 import { useFocusFlag } from '@/components/inputs/useFocusFlag';
-import { darkModeStyles } from '@/components/theme/darkModeStyles';
+import { fieldLook } from '@/components/theme/fieldLook';
 import { TextInput as preset } from '@/components/theme/theme';
 import { useDarkLook } from '@/components/theme/useDarkLook';
 import { Caption } from '@/components/typography/texts';
@@ -30,14 +30,7 @@ export function OrderField({ name, label, value, onChangeText, onFocusChange, st
   };
 
   return (
-    <View
-      style={[
-        styles.box,
-        isDark && darkModeStyles.inputStyles,
-        isFocused && (isDark ? darkModeStyles.inputBorderActiveColor : preset.inputBoxFocus),
-        style,
-      ]}
-    >
+    <View style={[styles.box, fieldLook(isDark, isFocused), style]}>
       {isFilled && (
         <Caption aria-hidden numberOfLines={1} style={styles.label}>
           {label}

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
+import { CodeWordModal } from '@/CodeWord';
 import { Button } from '@/components/buttons/Button';
 import { pop } from '@/core/navigationService';
-import { CodeWordModal, ModalPaySubContainer, type PaySubGate, ZizBurningModal, ZorBurningModal } from '@/GuardDialogs';
+import { ModalPaySubContainer, type PaySubGate, ZizBurningModal, ZorBurningModal } from '@/GuardDialogs';
 import type { SubscriptionKind } from '@/store/settings/records';
 
 import { Sample } from '../Sample';

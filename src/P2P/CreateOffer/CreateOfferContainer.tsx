@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { CodeWordModal } from '@/CodeWord';
 import { useLatest } from '@/components/hooks/useLatest';
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { useLostAnswer } from '@/components/hooks/useLostAnswer';
 import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { Spinner } from '@/components/Spinner';
-import { CodeWordModal } from '@/GuardDialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   selectCurrency,

@@ -10,7 +10,7 @@ import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
 import { RequisitesCard } from '../components/RequisitesCard';
-import { bankDetailsOf, type RequisitesChoice, type SavedRequisites } from '../rules/requisitesChoice';
+import { bankDetailsOf, bankDetailsText, type RequisitesChoice, type SavedRequisites } from '../rules/requisitesChoice';
 import type { DealChange, DealReview } from '../state/deals/dealRecords';
 import { ArbitrageCard } from './cards/ArbitrageCard';
 import { ChatCard } from './cards/ChatCard';
@@ -126,6 +126,7 @@ export function DealDetail(props: Props) {
         deal={deal}
         step={asked?.step}
         bankDetails={bankDetails}
+        payTo={bankDetailsText(bankDetails, requisites)}
         disabled={!asked || isBarred(asked.step)}
         closeModal={() => setAsked(undefined)}
         changeDeal={props.changeDeal}

@@ -33,11 +33,11 @@ export function DealDetailScreen({ navigation, route }: ScreenProps<'DealDetail'
   }, [userId, navigation, route]);
 
   return (
-    <View testID={`deal-detail-${dealId}`} style={styles.screen}>
+    // The route may be given another deal: no window and no draft passes over to it.
+    <View key={dealId} testID={`deal-detail-${dealId}`} style={styles.screen}>
       <HeaderContainer title={`${t('chat.order')} ${dealId}`} isBack />
       <UnknownOutcomeNotice place="dealStatus" thing={dealId} />
-      {/* The route may be given another deal: no dialog and no draft passes over to it. */}
-      <DealDetailContainer key={dealId} dealId={dealId} userId={userId} />
+      <DealDetailContainer dealId={dealId} userId={userId} />
     </View>
   );
 }

@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { errorText, isOutcomeUnknown, isRejected } from '@/core/api/answer';
-import { unreadMessagesChannel } from '@/core/feed/unreadMessagesChannel';
 import { useChannel } from '@/core/feed/useChannel';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectAccountId, selectLang } from '@/store/selectors';
 
+import { useChatNews } from '../components/useChatNews';
 import { getDealDetail, getReviews } from '../state/deals/dealDetailActions';
 import { selectHoldsDeal } from '../state/deals/dealSelectors';
 import { getRequisites } from '../state/deals/getRequisites';
@@ -49,13 +49,7 @@ export function useDealLoad(dealId: number, loadMethods: () => unknown) {
   useChannel(isWatched ? `order_status_${dealId}` : undefined, loadSoon);
   useEffect(() => () => clearTimeout(pause.current), [isWatched]);
 
-  // The chat's own channel would count as reading it.
-  const [messagesChannel, setMessagesChannel] = useState<string>();
-  useEffect(() => {
-    // Without a network there is no feed either.
-    if (userId !== null) void unreadMessagesChannel(userId).then(setMessagesChannel, () => undefined);
-  }, [userId]);
-  useChannel(isWatched ? messagesChannel : undefined, () => void loadRecord());
+  useChatNews(isWatched ? userId : undefined, () => void loadRecord());
 
   // A coin's screen empties the deals when it closes, which may be after this one has taken the focus.
   const loadIfEmptied = useEffectEvent(() =>

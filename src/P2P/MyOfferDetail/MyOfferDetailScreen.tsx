@@ -7,6 +7,7 @@ import type { RequestThunk } from '@/store/types';
 
 import { goToChangeOffer } from '../MyOffers/goToChangeOffer';
 import { isEditable, isSwitchedOn } from '../rules/offerLife';
+import { offerStatuses } from '../rules/offerStatus';
 import { defaultMyOffersFilters } from '../rules/ownOffer';
 import { changeOfferCourse, changeOfferStatus, getMyOffers, updateOfferTime } from '../state/myOffers/myOffersActions';
 import { selectIsChangingOfferCourse, selectIsChangingOfferStatus } from '../state/myOffers/myOffersSelectors';
@@ -85,8 +86,8 @@ function MyOfferDetailContainer({ offerId, filters = defaultMyOffersFilters, onF
         isMoratorium={isMoratorium}
         isBusy={isChanging}
         onOpenStatusModal={() => setOpenWindow('stop')}
-        onActivateOffer={() => changeStatus(1)}
-        onCancelOffer={() => changeStatus(0)}
+        onActivateOffer={() => changeStatus(offerStatuses.ACTIVE)}
+        onCancelOffer={() => changeStatus(offerStatuses.CANCELED)}
         onOpenCourseModal={() => setOpenWindow('course')}
         onUpdateTimer={() => void prolong()}
         onEdit={(shown) => goToChangeOffer(shown, filters)}
@@ -98,7 +99,7 @@ function MyOfferDetailContainer({ offerId, filters = defaultMyOffersFilters, onF
             closeModal={() => close('stop')}
             offer={lastOffer}
             isSending={isChangingStatus}
-            onStopOffer={() => changeStatus(2)}
+            onStopOffer={() => changeStatus(offerStatuses.STOPPED)}
           />
           <CourseModal
             isOpen={openWindow === 'course'}

@@ -5,6 +5,7 @@ import { useTranslate } from '@/core/localeService';
 import { FilterSheet } from '../components/FilterSheet';
 import { PaymentFilterField } from '../components/PaymentFilterField';
 import { PURCHASE_OFFER, SALE_OFFER } from '../rules/offerSides';
+import { offerStatuses } from '../rules/offerStatus';
 import { defaultMyOffersFilters } from '../rules/ownOffer';
 import type { MyOffersFilters } from '../state/offerRecords';
 
@@ -23,11 +24,11 @@ const TYPES = [
 
 const STATUSES = [
   { value: '', title: 'myOffers.all' },
-  { value: 1, title: 'myOffers.active' },
-  { value: 2, title: 'myOffers.stopped' },
-  { value: 3, title: 'myOffers.autoStop' },
-  { value: 4, title: 'myOffers.executed' },
-  { value: 0, title: 'myOffers.canceled' },
+  { value: offerStatuses.ACTIVE, title: 'myOffers.active' },
+  { value: offerStatuses.STOPPED, title: 'myOffers.stopped' },
+  { value: offerStatuses.STOPPED_BY_SERVICE, title: 'myOffers.autoStop' },
+  { value: offerStatuses.EXECUTED, title: 'myOffers.executed' },
+  { value: offerStatuses.CANCELED, title: 'myOffers.canceled' },
 ] as const;
 
 export function Filter(sheet: Props) {

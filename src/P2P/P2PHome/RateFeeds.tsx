@@ -5,7 +5,7 @@ import { getCourseLocation } from '@/core/appHelpers';
 import { createInbox } from '@/core/feed/createInbox';
 import { useSteadyChannel } from '@/core/feed/useChannel';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { PriceMap } from '@/store/prices';
+import type { PriceMap } from '@/store/priceList';
 
 import { getP2PCourseFromSocket } from '../state/p2p/p2pActions';
 import { selectP2PTickers } from '../state/selectors';

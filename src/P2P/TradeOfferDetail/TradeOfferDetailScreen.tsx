@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
+import { CodeWordModal } from '@/CodeWord';
 import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
 import { navigate } from '@/core/navigationService';
 import type { RouteParams, ScreenProps } from '@/core/routes';
-import { CodeWordModal } from '@/GuardDialogs';
 import { useAppSelector } from '@/store/hooks';
 import { selectAccountId, selectHasCodeWord, selectIsAuthorized, selectIsMoratorium } from '@/store/selectors';
 import { selectAvailable } from '@/Wallet/state';

@@ -6,14 +6,15 @@ import { useDarkLook } from '@/components/theme/useDarkLook';
 import { BodyText } from '@/components/typography/texts';
 import { fontFamily, sp, width } from '@/core/config';
 
+import { offerStatuses } from '../rules/offerStatus';
 import type { OfferStatus, P2POffer } from '../state/offerRecords';
 
 export const offerStatusTints: Record<OfferStatus, string> = {
-  0: '#C3CDD9',
-  1: '#2489E5',
-  2: '#FF6B1C',
-  3: '#FF6B1C',
-  4: '#47BC35',
+  [offerStatuses.CANCELED]: '#C3CDD9',
+  [offerStatuses.ACTIVE]: '#2489E5',
+  [offerStatuses.STOPPED]: '#FF6B1C',
+  [offerStatuses.STOPPED_BY_SERVICE]: '#FF6B1C',
+  [offerStatuses.EXECUTED]: '#47BC35',
   21: '#E73B30',
 };
 
@@ -24,8 +25,10 @@ export function OfferStatusName({ offer: { status, status_name } }: { offer: P2P
 
   return (
     <View style={styles.row}>
-      {status === 4 && <AppIcon name="check" size={sp(16)} style={ink} />}
-      <BodyText style={[styles.name, ink, isDark && status === 0 && darkModeStyles.secondaryTextColor]}>
+      {status === offerStatuses.EXECUTED && <AppIcon name="check" size={sp(16)} style={ink} />}
+      <BodyText
+        style={[styles.name, ink, isDark && status === offerStatuses.CANCELED && darkModeStyles.secondaryTextColor]}
+      >
         {status_name.trim()}
       </BodyText>
     </View>

@@ -1,4 +1,4 @@
-import type { PriceMap } from '@/store/prices';
+import type { PriceMap } from '@/store/priceList';
 
 import { formatMarketRate } from './formatRate';
 

@@ -1,5 +1,5 @@
 import { countDigitsForCourse, trimSeparator } from '@/core/appHelpers';
-import { isEqual, isZero, type Numeric } from '@/core/decimal';
+import { isEqual, isNumeric, isZero, type Numeric } from '@/core/decimal';
 import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
 
 import type { P2POffer } from '../state/offerRecords';
@@ -9,9 +9,9 @@ export type Rate = Pick<P2POffer, 'price' | 'currency'>;
 export const isSameRate = (one: Rate, other: Rate): boolean =>
   isEqual(one.price, other.price) && one.currency === other.currency;
 
-/** A rate with the decimals that its size asks for. */
+/** A rate, or a sum of money, with the decimals that its size asks for. */
 export const formatRate = (rate: Numeric, furtherDigits = 0): string =>
-  trimSeparator(rate, countDigitsForCourse(rate) + furtherDigits);
+  isNumeric(rate) ? trimSeparator(rate, countDigitsForCourse(rate) + furtherDigits) : UNKNOWN_FIGURE;
 
 /** "81.5 USD". No rate is 0: it is not known, or nobody offers one. */
 export const formatMarketRate = (rate: Numeric, fiat: string): string =>

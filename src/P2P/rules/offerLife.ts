@@ -2,14 +2,18 @@
 import { parseUtcDate } from '@/core/dates';
 
 import type { P2POffer } from '../state/offerRecords';
+import { offerStatuses } from './offerStatus';
 
+const { ACTIVE, STOPPED, STOPPED_BY_SERVICE } = offerStatuses;
 const HOUR = 3_600_000;
 
 /** Neither cancelled nor executed. */
-export const isManageable = ({ status }: Pick<P2POffer, 'status'>): boolean => [1, 2, 3, 21].includes(status);
+export const isManageable = ({ status }: Pick<P2POffer, 'status'>): boolean =>
+  [ACTIVE, STOPPED, STOPPED_BY_SERVICE, 21].includes(status);
 
 /** Active, or stopped only by the service: its life is counted, and its author can stop it. */
-export const isSwitchedOn = ({ status }: Pick<P2POffer, 'status'>): boolean => status === 1 || status === 3;
+export const isSwitchedOn = ({ status }: Pick<P2POffer, 'status'>): boolean =>
+  status === ACTIVE || status === STOPPED_BY_SERVICE;
 
 /** An offer of ZOR keeps its rate and its terms. */
 export const isEditable = (offer: Pick<P2POffer, 'status' | 'crypto_cur'>): boolean =>

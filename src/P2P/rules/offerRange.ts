@@ -2,17 +2,21 @@ import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
 import { divide, isZero, type Numeric } from '@/core/decimal';
 
 import type { P2POffer } from '../state/offerRecords';
+import { offerStatuses } from './offerStatus';
 
 type Limited = Pick<P2POffer, 'limit' | 'limit_order_sum' | 'max_order_sum_real'>;
 
 /** Without `most` it has no upper end. */
 export type Range = { least: Numeric; most?: Numeric };
 
-/** Cancelled, stopped by the service or executed: no deal is possible. */
-export const hasOfferEnded = ({ status }: Pick<P2POffer, 'status'>): boolean => [0, 3, 4].includes(status);
+const ENDED: number[] = [offerStatuses.CANCELED, offerStatuses.STOPPED_BY_SERVICE, offerStatuses.EXECUTED];
+
+/** No deal is possible. */
+export const hasOfferEnded = ({ status }: Pick<P2POffer, 'status'>): boolean => ENDED.includes(status);
 
 /** The same, or stopped by its author, who can start it again. */
-export const isOfferInactive = (offer: Pick<P2POffer, 'status'>): boolean => hasOfferEnded(offer) || offer.status === 2;
+export const isOfferInactive = (offer: Pick<P2POffer, 'status'>): boolean =>
+  hasOfferEnded(offer) || offer.status === offerStatuses.STOPPED;
 
 /** The fiat amounts between which one deal can be opened now. */
 export function dealRange({ limit, limit_order_sum: [least, most], max_order_sum_real }: Limited): Range {

@@ -16,7 +16,7 @@ export const emptyRequisitesChoice: RequisitesChoice = {
 };
 
 /** Undefined until they have been read. */
-export type SavedRequisites = readonly { id: number }[] | undefined;
+export type SavedRequisites = readonly { id: number; name?: string }[] | undefined;
 
 const SHORTEST = 3;
 const LONGEST = { number: 19, description: 90 };
@@ -44,3 +44,8 @@ export function bankDetailsOf(choice: RequisitesChoice, saved: SavedRequisites):
     ? undefined
     : { bankAccountNumber, bankAccountDescription };
 }
+
+/** The details as the user knows them: a saved one by its name, others as typed. */
+export const bankDetailsText = (details: BankDetails | undefined, saved: SavedRequisites): string =>
+  saved?.find(({ id }) => id === details?.bankAccountId)?.name ??
+  [details?.bankAccountNumber, details?.bankAccountDescription].filter(Boolean).join(', ');

@@ -1,6 +1,6 @@
 import type { AccountData } from '@/store/types';
 
-export const p2pAccountData: AccountData = {
+export const p2pAccountData = {
   // The busy flags too: a read that left for the former account ends without a word.
   p2p: ['wallet', 'listCheckSubscribe', 'isLoading', 'isLoadingStatistic'],
   tradingOffers: [
@@ -25,4 +25,4 @@ export const p2pAccountData: AccountData = {
   myOffers: 'all',
   deals: 'all',
   chat: 'all',
-};
+} satisfies AccountData;

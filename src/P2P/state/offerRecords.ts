@@ -2,11 +2,12 @@ import type { Numeric } from '@/core/decimal';
 import type { Meant } from '@/core/helpers/meant';
 
 import type { PaymentFilterOption } from '../components/MultiPickerFieldForP2P/paymentSelection';
+import type { MarketPrice } from './p2p/p2pRecords';
 
 /** The side of the offer's author: `PURCHASE_OFFER` or `SALE_OFFER`. */
 export type OfferType = Meant<1 | 2, 'offer'>;
 
-/** 0 cancelled, 1 active, 2 stopped by the author, 3 stopped by the service, 4 executed; 21 has only its `status_name`. */
+/** One of `offerStatuses`, or 21. */
 export type OfferStatus = 0 | 1 | 2 | 3 | 4 | 21;
 
 export type P2PPaymentType = { payt_id: number; payt_type_name: string; payt_method: number | string };
@@ -76,7 +77,7 @@ export type OfferFailure = { offerId: number; reason?: string };
 /** What was read of a list up to this page: all rows if it `isWhole`, else those of this page. */
 export type OfferPage = { list: P2POffer[]; page: number; lastPage?: Numeric; isWhole: boolean };
 
-export type OfferCurrency = { name: string; identify: string };
+type OfferCurrency = { name: string; identify: string };
 
 /** Offers are saved with `cou_id`, other requests take `cou_name`, and `country_name` is shown. */
 export type OfferCountry = { cou_id: number; cou_name: string; country_name: string };
@@ -94,7 +95,7 @@ export type OfferCourses = {
 };
 
 /** The least coin amount of an offer. */
-export type OfferLimits = { min?: Numeric };
+type OfferLimits = { min?: Numeric };
 
 /** The editor's side, whose numbers mean the opposite: `SALE_FORM` or `PURCHASE_FORM`. */
 export type OfferFormType = Meant<1 | 2, 'form'>;
@@ -187,4 +188,17 @@ export type MyOffersFilters = PaymentFilters & {
   status: OfferStatus | '';
   startDate: string | null;
   endDate: string | null;
+};
+
+/** What the offer screens choose from. */
+export type Dictionaries = {
+  cryptoCurrencies: string[];
+  currencies: OfferCurrency[];
+  countries: OfferCountry[];
+  paymentMethods: P2PPaymentMethod[];
+  locations: OfferLocation[];
+  favorites: { name: string }[];
+  marketPrices: MarketPrice[];
+  courses: Partial<OfferCourses>;
+  limits: OfferLimits;
 };

@@ -1,6 +1,6 @@
 import type { Failure } from '@/core/api/answer';
+import type { ActionOf } from '@/store/actionOf';
 import { sharedPinCodeActionTypes } from '@/store/sharedActionTypes';
-import type { ActionOf } from '@/store/types';
 
 export const pinCodeActionTypes = {
   SET_PINCODE: 'SET_PINCODE',

@@ -5,9 +5,9 @@ import Svg, { Path } from 'react-native-svg';
 import { BodyText, Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
+import type { UserRating } from '@/store/userLists/records';
 
 import { ratingCountsText } from '../rules/profileTexts';
-import type { UserRating } from '../state/records';
 import { GAUGE_HEIGHT, GAUGE_STROKE, GAUGE_WIDTH, statisticStyles as styles } from './statisticStyles';
 
 const light = { ground: ['#FFFFFF', '#FEFEFF', '#E7FCFF'], track: '#D9E2EC', fill: '#00e0ff' } as const;

@@ -2,8 +2,9 @@ import { addSeparator } from '@/core/appHelpers';
 import { twoDigits } from '@/core/dates';
 import type { Numeric } from '@/core/decimal';
 import type { Translate } from '@/core/localeService';
+import type { UserRating } from '@/store/userLists/records';
 
-import type { ProfileInfo, ProfileReview, TimeSpan, UserRating } from '../state/records';
+import type { ProfileInfo, ProfileReview, TimeSpan } from '../state/records';
 
 function partsOf(span: TimeSpan | null | undefined) {
   const at = (place: number) => Number(span?.[place]) || 0;

@@ -1,8 +1,8 @@
 import type { AccountData } from '@/store/types';
 
-export const profileAccountData: AccountData = {
+export const profileAccountData = {
   profile: 'all',
   personalData: 'all',
   reviews: 'all',
   statistic: 'all',
-};
+} satisfies AccountData;

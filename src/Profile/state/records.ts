@@ -1,4 +1,5 @@
 import type { Numeric } from '@/core/decimal';
+import type { UserRating } from '@/store/userLists/records';
 
 /** `cou_name` is the country's code, `country_name` its shown name. */
 export type CountryEntry = { cou_name: string; country_name: string };
@@ -33,8 +34,6 @@ export type PersonalData = { user: { info: ProfileInfo } };
 
 /** What the editor saves. */
 export type ChangedUserData = Pick<ProfileInfo, 'id' | 'name' | 'country' | 'timezone' | 'language' | 'sub_language'>;
-
-export type UserRating = { percent: Numeric; good: number; normal: number; bad: number };
 
 /** The times are averages, in seconds. */
 export type TradeStatistic = {

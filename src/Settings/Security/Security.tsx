@@ -19,7 +19,8 @@ type Props = {
   hasCodeWord: boolean;
   canCheckCodeWord: boolean;
   isMoratorium: boolean;
-  userGA: boolean;
+  /** Unset until it has been read. */
+  userGA: boolean | undefined;
   onCreateCodeWord: () => void;
   onCheckCodeWord: () => void;
   onToggleAuthenticator: () => unknown;

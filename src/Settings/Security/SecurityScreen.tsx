@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import { CheckCodeWordModal, CodeWordModal } from '@/CodeWord';
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { navigate } from '@/core/navigationService';
-import { CheckCodeWordModal, CodeWordModal } from '@/GuardDialogs';
 import { checkCodeWordEnabled } from '@/store/app/appActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectHasCodeWord, selectIsMoratorium, selectUserGA } from '@/store/selectors';
@@ -45,7 +45,7 @@ function SecurityContainer() {
         hasCodeWord={hasCodeWord}
         canCheckCodeWord={hasCodeWord && Boolean(isCheckDue)}
         isMoratorium={isMoratorium}
-        userGA={Boolean(userGA)}
+        userGA={userGA}
         onCreateCodeWord={() => setIsCreatingWord(true)}
         onCheckCodeWord={() => setIsCheckingWord(true)}
         onToggleAuthenticator={toggleAuthenticator}

@@ -3,9 +3,9 @@ import { Card } from '@/components/cards/Card';
 import { Spinner } from '@/components/Spinner';
 import { useTranslate } from '@/core/localeService';
 import { push } from '@/core/navigationService';
+import type { UserListEntry } from '@/store/userLists/records';
+import type { UserListKind } from '@/store/userLists/userListKinds';
 
-import type { UserListEntry } from '../state/records';
-import type { UserListKind } from '../state/userLists/userListKinds';
 import { userListLooks } from './userListLooks';
 import { userListStyles as styles } from './userListStyles';
 import { UserSummary } from './UserSummary';

@@ -5,12 +5,12 @@ import { SwipeKey } from '@/components/lists/SwipeList/SwipeKey';
 import { ConfirmModal } from '@/components/windows/ConfirmModal';
 import { useTranslate } from '@/core/localeService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { UserListEntry } from '@/store/userLists/records';
+import { userListActions } from '@/store/userLists/userListActions';
+import type { UserListKind } from '@/store/userLists/userListKinds';
+import { selectIsUserListLoading, selectListedUsers, selectNextUserPage } from '@/store/userLists/userListSelectors';
 
 import { KeptList } from '../components/KeptList';
-import type { UserListEntry } from '../state/records';
-import { userListActions } from '../state/userLists/userListActions';
-import type { UserListKind } from '../state/userLists/userListKinds';
-import { selectIsUserListLoading, selectListedUsers, selectNextUserPage } from '../state/userLists/userListSelectors';
 import { AddUserModal } from './AddUserModal/AddUserModal';
 import { UserItem } from './UserItem';
 import { userListLooks } from './userListLooks';

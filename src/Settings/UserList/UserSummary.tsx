@@ -5,8 +5,8 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { OnlineMark } from '@/components/OnlineMark';
 import { BodyText, Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
+import type { UserListEntry } from '@/store/userLists/records';
 
-import type { UserListEntry } from '../state/records';
 import { userListStyles as styles } from './userListStyles';
 
 const ratingLine = ({ rating, userCountOperations }: UserListEntry) =>

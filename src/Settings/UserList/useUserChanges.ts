@@ -6,10 +6,10 @@ import { Toast } from '@/core/toast';
 import { useAppDispatch } from '@/store/hooks';
 import { showRejection } from '@/store/showServiceError';
 import type { RequestThunk } from '@/store/types';
+import type { UserListEntry } from '@/store/userLists/records';
+import { userListActions } from '@/store/userLists/userListActions';
+import { type UserListKind, userListKinds } from '@/store/userLists/userListKinds';
 
-import type { UserListEntry } from '../state/records';
-import { userListActions } from '../state/userLists/userListActions';
-import { type UserListKind, userListKinds } from '../state/userLists/userListKinds';
 import { userListLooks } from './userListLooks';
 
 export type UserChanges = ReturnType<typeof useUserChanges>;

@@ -1,4 +1,4 @@
-import type { UserListKind } from '../state/userLists/userListKinds';
+import type { UserListKind } from '@/store/userLists/userListKinds';
 
 /** All in which the screens of the two lists differ. The `move` entries tell of the way to the other list. */
 export const userListLooks = {

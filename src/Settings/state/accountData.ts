@@ -1,9 +1,7 @@
 import type { AccountData } from '@/store/types';
 
-export const settingsAccountData: AccountData = {
-  favorites: 'all',
-  blacklists: 'all',
+export const settingsAccountData = {
   requisites: 'all',
   notifications: 'all',
   integrationKelmClub: 'all',
-};
+} satisfies AccountData;

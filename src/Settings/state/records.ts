@@ -1,19 +1,3 @@
-import type { UserRating } from '@/Profile/state/records';
-
-/** A user among the featured ones, on the blacklist or in the results of a search. */
-export type UserListEntry = {
-  id: number;
-  name: string;
-  /** Unknown for a user who has just been added from a profile. */
-  online?: boolean;
-  rating?: UserRating;
-  userCountOperations?: number;
-  /** In search results: purchases and sales, joined by "/". */
-  buySaleCountOrders?: string;
-  /** In search results: the user has just been added to the list. */
-  isAdded?: boolean;
-};
-
 /** Saved bank details: a name, and a number, a description or both. */
 export type Requisite = { id: number; name: string; number?: string; description?: string };
 

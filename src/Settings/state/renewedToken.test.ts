@@ -3,11 +3,11 @@ import { tokens } from '@/core/secrets/tokens';
 import { createStore } from '@/createStore';
 import { failure, heldReply, serve, success, untilRequested } from '@/store/fakeService';
 import type { RequestThunk } from '@/store/types';
+import { getBlackUsers } from '@/store/userLists/userListActions';
 
 import { getKelmAddreses } from './integrationKelmClub/integrationKelmClubActions';
 import { getNotifications } from './notifications/notificationsActions';
 import { getRequisites } from './requisites/requisitesActions';
-import { getBlackUsers } from './userLists/userListActions';
 
 jest.mock('@/core/api/http');
 

@@ -2,10 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { CodeWordModal } from '@/CodeWord';
 import { Button } from '@/components/buttons/Button';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
-import { CodeWordModal } from '@/GuardDialogs';
 import { useAppSelector } from '@/store/hooks';
 import { selectHasCodeWord } from '@/store/selectors';
 

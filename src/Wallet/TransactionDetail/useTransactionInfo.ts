@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLang } from '@/store/selectors';
 
@@ -12,7 +13,8 @@ export function useTransactionInfo(currency: string, { id, tx, type }: Transacti
   const dispatch = useAppDispatch();
   const lang = useAppSelector(selectLang);
   const zorHash = currency === 'ZOR' && tx && tx !== '-' ? tx : undefined;
-  const info = useAppSelector((state) => selectTransactionInfo(state, currency, zorHash ?? id));
+  const asked = zorHash ? { currency, id: zorHash, type } : { currency, id };
+  const info = useAppSelector((state) => selectTransactionInfo(state, asked));
   const isRunning = useAppSelector(selectIsTransactionInfoLoading);
   const [isAnswered, setIsAnswered] = useState(false);
 
@@ -20,9 +22,8 @@ export function useTransactionInfo(currency: string, { id, tx, type }: Transacti
     const request = zorHash ? getZorTransactionInfo(currency, zorHash, type) : getTransactionInfo(currency, id);
     void dispatch(request).then(() => setIsAnswered(true));
   };
+  // A withdrawal is confirmed by a mailed link, for which its user leaves the application.
+  useLoadOnFocus(reload, `${Object.values(asked).join(' ')} ${lang}`);
 
-  const load = useEffectEvent(reload);
-  useEffect(() => load(), [currency, id, zorHash, type, lang]);
-
-  return { info, isLoading: isRunning || !isAnswered, reload };
+  return { info, isLoading: !isAnswered || (isRunning && !info), reload };
 }

@@ -1,4 +1,5 @@
 // A record that all coins or addresses share is given out only for the one that it was loaded for.
+import { shallowEqual } from 'react-redux';
 import { createSelector } from 'reselect';
 
 import { selectNamesOf } from '@/store/selectNamesOf';
@@ -7,7 +8,8 @@ import type { RootState } from '@/store/types';
 import { coinOf } from './addresses/addressesReducers';
 import type { CheckedFees, CoinAddress, StructureAddress } from './addresses/addressRecords';
 import type { TradeAddresses } from './addresses/coinAddressesReducer';
-import type { TransactionFilter, TransactionItem } from './transactions/transactionRecords';
+import type { AskedTransaction } from './transactionDetail/transactionDetailActionTypes';
+import type { TransactionFilter } from './transactions/transactionRecords';
 import { type TransactionSlot, typeRatio } from './transactions/transactionsReducers';
 import type { WalletEntry } from './wallet/walletRecords';
 
@@ -89,10 +91,9 @@ export const selectStructureTransactions = (
   filter: TransactionFilter,
 ): TransactionSlot => state.transactions.structuresTransactions[address]?.[typeRatio(filter)] ?? notLoaded;
 
-/** `id` is what the detail was asked for by: the row's id or, for ZOR, its hash. */
-export function selectTransactionInfo(state: RootState, ticker: string, id: TransactionItem['id']) {
-  const { transactionInfo, transactionInfoFor: asked } = state.transactionDetail;
-  return transactionInfo && asked?.currency === ticker && asked.id === String(id) ? transactionInfo : undefined;
+export function selectTransactionInfo({ transactionDetail }: RootState, asked: AskedTransaction) {
+  const { transactionInfo, transactionInfoFor } = transactionDetail;
+  return transactionInfo && shallowEqual(transactionInfoFor, asked) ? transactionInfo : undefined;
 }
 export const selectIsTransactionInfoLoading = (state: RootState) => state.transactionDetail.loading;
 export const selectIsResendingEmail = (state: RootState) => state.transactionDetail.resendLoading;

@@ -4,11 +4,17 @@ import { size } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { navigate, navigateByName } from '@/core/navigationService';
 import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';
-import { toReadNotification, toReadNotificationsAll } from '@/store/notificationsUnreaded/unreadNotificationsActions';
+import {
+  getUnreadedNotifications,
+  toReadNotification,
+  toReadNotificationsAll,
+} from '@/store/notificationsUnreaded/unreadNotificationsActions';
 import { selectUnreadNotifications } from '@/store/selectors';
 
 import { Button } from '../buttons/Button';
 import { Touchable } from '../buttons/Touchable';
+import { ErrorPanel } from '../lists/ErrorPanel';
+import { PanelContentWaiting } from '../lists/PanelContentWaiting';
 import { SwipeKey } from '../lists/SwipeList/SwipeKey';
 import { SwipeList } from '../lists/SwipeList/SwipeList';
 import { Spinner } from '../Spinner';
@@ -24,6 +30,7 @@ export function NotificationsUnreaded({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch();
   const notices = useAppSelector(selectUnreadNotifications);
   const { isLoadingMore, loadMore } = useFurtherPages();
+  const { page, hasFailed } = useAppSelector((state) => state.notificationsUnreaded);
   const secondaryText = isDark && darkModeStyles.secondaryTextColor;
 
   const openLink = ({ route, params }: NoticeLink) => {
@@ -36,10 +43,17 @@ export function NotificationsUnreaded({ onClose }: { onClose: () => void }) {
     navigate('Settings', { screen: 'Notifications' });
   };
 
+  const renderEmpty = () => {
+    if (page > 0)
+      return <Text style={[styles.empty, secondaryText]}>{t('unreadedNotifications.noUnreadNotifications')}</Text>;
+    if (hasFailed) return <ErrorPanel onRetry={() => void dispatch(getUnreadedNotifications())} />;
+    return <PanelContentWaiting isLoadingFullScreen />;
+  };
+
   return (
     <>
       {notices.length === 0 ? (
-        <Text style={[styles.empty, secondaryText]}>{t('unreadedNotifications.noUnreadNotifications')}</Text>
+        renderEmpty()
       ) : (
         <>
           <Text style={[styles.hint, secondaryText]}>{t('unreadedNotifications.slideLeftHelper')}</Text>

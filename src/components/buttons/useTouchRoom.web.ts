@@ -2,10 +2,10 @@ import type { KeyboardEvent } from 'react';
 import type { PressableProps } from 'react-native';
 
 import { Colors } from '../theme/Colors';
-import type { TouchableProps } from './Touchable';
 
 // A browser has no hit slop. An unseen box of 44 points around a small control takes its place: it needs no
-// measuring, and moves nothing. The ring is two-coloured, so that it shows on light, dark and blue ground; that of a row lies over what it holds.
+// measuring, and moves nothing. The ring is two-coloured, so that it shows on light, dark and blue ground; that of a row
+// lies over what it holds.
 const sheet = document.createElement('style');
 sheet.textContent = `
   [data-target='roomy']::before { content: ''; position: absolute; inset: min(0px, 50% - 22px); }
@@ -29,7 +29,7 @@ const keyOfRole: Partial<Record<string, string>> = {
 };
 
 /** The props that give a control 44 points of room, a focus ring and its keys. */
-export function useTouchRoom({ adjoins, role = 'button' }: TouchableProps): PressableProps {
+export function useTouchRoom({ adjoins, role = 'button' }: PressableProps & { adjoins?: boolean }): PressableProps {
   const browserProps = {
     dataSet: { target: adjoins ? 'adjoining' : 'roomy' },
     onKeyDown: (event: KeyboardEvent<HTMLElement>) => {

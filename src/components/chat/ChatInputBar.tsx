@@ -9,6 +9,7 @@ import { TextInput, type TextInputRef } from '../inputs/TextInput';
 import { useFocusFlag } from '../inputs/useFocusFlag';
 import { Colors } from '../theme/Colors';
 import { darkModeStyles } from '../theme/darkModeStyles';
+import { fieldLook } from '../theme/fieldLook';
 import { TextInput as inputPreset } from '../theme/theme';
 import { useDarkLook } from '../theme/useDarkLook';
 
@@ -46,12 +47,7 @@ export function ChatInputBar({ value, onChangeText, onSend, isSendDisabled, left
         blurOnSubmit={false}
         onSubmitEditing={isSendDisabled ? undefined : () => onSend()}
         {...focusHandlers}
-        style={[
-          styles.input,
-          isFocused && inputPreset.inputBoxFocus,
-          isDark && darkModeStyles.inputStyles,
-          isDark && isFocused && darkModeStyles.inputBorderActiveColor,
-        ]}
+        style={[styles.input, fieldLook(isDark, isFocused)]}
       />
       <IconButton
         iconName="up_push_short"

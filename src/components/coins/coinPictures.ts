@@ -1,4 +1,5 @@
-// Apart from core/coins.ts, which loads with the first screen; the pictures can follow.
+// Apart from core/coins.ts, which loads with the first screen; the pictures can follow. `npm run pictures` makes them,
+// from the drawings in scripts/artwork/coins.ts.
 import bat from '@/assets/img/coins/bat.png';
 import bnb from '@/assets/img/coins/bnb.png';
 import btc from '@/assets/img/coins/btc.png';

@@ -8,19 +8,25 @@ import type { RootState } from '@/store/types';
 
 type Props = {
   children: ReactNode;
+  /** What the children draw. One that has felled them says nothing of the next. */
+  subject?: unknown;
   /** What stands in place of the children once they have failed to draw. `retry` mounts them anew. */
   renderFailure: (retry: () => void) => ReactNode;
 };
 
 type BoundaryProps = Props & { report: (error: Error, info: ErrorInfo) => void };
 
+type State = { hasFailed: boolean; subject?: unknown };
+
 const SOON = 60_000;
 
-class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
+class Boundary extends Component<BoundaryProps, State> {
+  override state: State = { hasFailed: false };
   private retriedAt = 0;
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
+  static getDerivedStateFromProps = ({ subject }: BoundaryProps, state: State) =>
+    subject === state.subject ? null : { subject, hasFailed: false };
 
   override componentDidCatch(error: Error, info: ErrorInfo) {
     this.props.report(error, info);

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 
 import { navigate, navigationRef } from '@/core/navigationService';
 import { sendCrashReport } from '@/core/reports/sendCrashReport';
+import type { ScreenProps } from '@/core/routes';
 import { createStore } from '@/createStore';
 import { reloadApp } from '@/platform/reloadApp';
 
@@ -64,4 +65,27 @@ it('keeps what one screen or window fails to draw from all others, and mounts it
   expect(screen.getByText('On the screen', { includeHiddenElements: true })).toBeTruthy();
   expect(screen.getByText('In the window', { includeHiddenElements: true })).toBeTruthy();
   expect(reloadApp).toHaveBeenCalledTimes(1);
+});
+
+const Deal = ({ route: { params } }: ScreenProps<'DealDetail'>) => {
+  if (params.dealId === 1) throw new Error('An answer that nobody foresaw');
+  return <Text>Deal {params.dealId}</Text>;
+};
+
+it('draws the next record on a screen that has failed with the one before', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  render(
+    <Provider store={createStore()}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator initialRouteName="P2PHome">
+          <Stack.Screen name="P2PHome" component={Home} />
+          <Stack.Screen name="DealDetail" component={Deal} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  act(() => navigate('DealDetail', { dealId: 1 }));
+  expect(screen.getByText('To retry')).toBeTruthy();
+  act(() => navigate('DealDetail', { dealId: 2 }));
+  expect(screen.getByText('Deal 2')).toBeTruthy();
 });

@@ -26,6 +26,8 @@ function FailedScreen({ onRetry }: { onRetry: () => void }) {
 }
 
 /** The `screenLayout` of the tabs and of every stack: what one screen fails to draw costs no other. */
-export const inBoundary = ({ children }: { children: ReactNode }) => (
-  <FailureBoundary renderFailure={(retry) => <FailedScreen onRetry={retry} />}>{children}</FailureBoundary>
+export const inBoundary = ({ children, route }: { children: ReactNode; route: { params?: object } }) => (
+  <FailureBoundary subject={route.params} renderFailure={(retry) => <FailedScreen onRetry={retry} />}>
+    {children}
+  </FailureBoundary>
 );

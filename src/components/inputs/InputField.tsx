@@ -8,6 +8,7 @@ import { copyWithNotice } from '../copyWithNotice';
 import { AppIcon, type IconName } from '../icons/AppIcon';
 import { darkModeStyles } from '../theme/darkModeStyles';
 import { disabledLook } from '../theme/disabledLook';
+import { fieldLook } from '../theme/fieldLook';
 import { useDarkLook } from '../theme/useDarkLook';
 import { FieldError } from './FieldError';
 import { fieldStyles as common } from './fieldStyles';
@@ -67,9 +68,7 @@ export function InputField({
       <View
         style={[
           styles.box,
-          isFocused && styles.focusedBox,
-          isDark && darkModeStyles.inputStyles,
-          isDark && isFocused && darkModeStyles.inputBorderActiveColor,
+          fieldLook(isDark, isFocused),
           props.disabled && disabledLook(isDark).ground,
           isInvalid && styles.invalidBox,
         ]}

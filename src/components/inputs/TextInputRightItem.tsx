@@ -7,6 +7,7 @@ import { useTranslate } from '@/core/localeService';
 import { AppIcon, type IconName } from '../icons/AppIcon';
 import { darkModeStyles } from '../theme/darkModeStyles';
 import { disabledLook } from '../theme/disabledLook';
+import { fieldLook } from '../theme/fieldLook';
 import { Font, Icon, TextInput as preset } from '../theme/theme';
 import { useDarkLook } from '../theme/useDarkLook';
 import { FIELD_ERROR_COLOR } from './fieldStyles';
@@ -62,15 +63,7 @@ export function TextInputRightItem({
 
   return (
     <>
-      <View
-        style={[
-          styles.box,
-          isDark && darkModeStyles.inputStyles,
-          isFocused && (isDark ? darkModeStyles.inputBorderActiveColor : preset.inputBoxFocus),
-          props.disabled && disabledLook(isDark).ground,
-          style,
-        ]}
-      >
+      <View style={[styles.box, fieldLook(isDark, isFocused), props.disabled && disabledLook(isDark).ground, style]}>
         <TextInput {...focusHandlers} style={[styles.input, fillTextOnly, textInputStyle]} {...props} />
         {rightPart ? (
           <View

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { darkModeStyles } from '../theme/darkModeStyles';
 import { disabledLook } from '../theme/disabledLook';
-import { TextInput as inputPreset, Textarea as preset } from '../theme/theme';
+import { fieldLook } from '../theme/fieldLook';
+import { Textarea as preset } from '../theme/theme';
 import { useDarkLook } from '../theme/useDarkLook';
 import { TextInput, type TextInputProps } from './TextInput';
 import { useFocusFlag } from './useFocusFlag';
@@ -16,14 +16,7 @@ export function Textarea({ style, onEndEditing, ...props }: TextInputProps) {
     <TextInput
       multiline
       {...focusHandlers}
-      style={[
-        styles.textarea,
-        isFocused && inputPreset.inputBoxFocus,
-        isDark && darkModeStyles.inputStyles,
-        isDark && isFocused && darkModeStyles.inputBorderActiveColor,
-        props.disabled && disabledLook(isDark).ground,
-        style,
-      ]}
+      style={[styles.textarea, fieldLook(isDark, isFocused), props.disabled && disabledLook(isDark).ground, style]}
       {...props}
     />
   );

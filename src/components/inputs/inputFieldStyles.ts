@@ -14,7 +14,6 @@ export const inputFieldStyles = StyleSheet.create({
     borderColor: Colors.INPUT_BORDER_COLOR,
     backgroundColor: Colors.WHITE,
   },
-  focusedBox: { borderColor: Colors.INPUT_FOCUS_BORDER_COLOR },
   invalidBox: { borderColor: Colors.ERROR },
   input: { flex: 1 },
   multilineInput: {

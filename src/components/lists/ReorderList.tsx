@@ -3,13 +3,6 @@ import { type AccessibilityActionEvent, Platform, StyleSheet, View, type ViewPro
 
 import { lazyCode } from '../stack/lazyScreen';
 
-export type SortableRowsProps = {
-  keys: string[];
-  gap: number;
-  renderRow: (key: string, isDragged: boolean) => ReactElement;
-  onReorder: (keys: string[]) => void;
-};
-
 type Props<T> = {
   /** The spoken name of the list. */
   label: string;

@@ -71,7 +71,7 @@ function useOutcomes(places: readonly OutcomePlace[], thing?: string | number): 
   const outcomes = useAppSelector((state) => state.app.unknownOutcomes).filter(isShownHere);
 
   const hearRef = useLatest((report: UnknownOutcome & { markShown: () => void }) => {
-    // Of a second one the notice that stands here already does not tell.
+    // A second request for the same thing changes nothing in the notice that stands here: so a toast tells of it.
     if (!navigation.isFocused() || !isShownHere(report) || outcomes.some((held) => isSameOutcome(held, report))) return;
     report.markShown();
     // A phone's screen reader does not notice a view that appears.

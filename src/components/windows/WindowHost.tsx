@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Alerts } from './host/Alerts';
 import { useSignal } from './host/signal';
-import { TapCover } from './host/TapCover';
+import { TapCover, tapWatch } from './host/TapCover';
 import { Toasts } from './host/Toasts';
 import { outOfReach } from './host/windowFocus';
 import { WindowLayer } from './host/WindowLayer';
@@ -20,7 +20,7 @@ export function WindowHost({ children }: { children: ReactNode }) {
   const top = shown.at(-1);
 
   return (
-    <View style={styles.fill}>
+    <View {...tapWatch} style={styles.fill}>
       <View collapsable={false} {...outOfReach(top !== undefined)} style={styles.fill}>
         {children}
       </View>

@@ -5,6 +5,7 @@ import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useInsets } from '@/components/windows/useInsets';
 import { useTranslate } from '@/core/localeService';
+import type { TabName } from '@/core/routes';
 import { useIsDarkMode } from '@/store/hooks';
 
 import { CustomTab } from './CustomTab';
@@ -15,9 +16,7 @@ const looks = {
   Wallet: { label: 'components.wallet', iconName: 'wallet' },
   Profile: { label: 'components.profile', iconName: 'user' },
   Settings: { label: 'components.settings', iconName: 'setting' },
-} as const;
-
-export type TabName = keyof typeof looks;
+} as const satisfies Record<TabName, object>;
 
 /** Android lifts the bar onto the keyboard, where it would only take room. */
 function useIsOnKeyboard() {

@@ -1,11 +1,12 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
 import { logEvent } from '@/core/reports/analytics';
+import type { TabName } from '@/core/routes';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized, selectUserId } from '@/store/selectors';
 
 import { BurnReminders } from './BurnReminders';
-import { CustomBottomTabs, type TabName } from './CustomBottomTabs';
+import { CustomBottomTabs } from './CustomBottomTabs';
 
 const needsAccount: TabName[] = ['Wallet', 'Profile'];
 

@@ -6,9 +6,8 @@ import { AppIcon, type IconName } from '@/components/icons/AppIcon';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { fontFamily, sp, width } from '@/core/config';
+import type { TabName } from '@/core/routes';
 import { useIsDarkMode } from '@/store/hooks';
-
-import type { TabName } from './CustomBottomTabs';
 
 type Props = { name: TabName; text: string; iconName: IconName; isActive: boolean; onPress: (tab: TabName) => void };
 

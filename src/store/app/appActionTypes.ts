@@ -1,6 +1,6 @@
 import type { UnknownOutcome } from '@/core/api/unknownOutcome';
 
-import type { ActionOf } from '../types';
+import type { ActionOf } from '../actionOf';
 import type { BySide, FiatCurrency, OfferCountry, PaymentMethodGroup } from './records';
 
 export const appActionTypes = {

@@ -10,17 +10,19 @@ type NotificationsUnreadedState = {
   unreadNotifications: NotificationRecord[];
   /** The service's count at the last page, and the live notices since. Marking one as read leaves it. */
   unreadNotificationsCount: number;
-  /** The last page that the list holds. */
+  /** The last page that the list holds; 0 until the first has been read. */
   page: number;
   /** A further page is on its way. */
   refreshLoading: boolean;
+  hasFailed: boolean;
 };
 
 const initialNotificationsUnreadedState: NotificationsUnreadedState = {
   unreadNotifications: [],
   unreadNotificationsCount: 0,
-  page: 1,
+  page: 0,
   refreshLoading: false,
+  hasFailed: false,
 };
 
 export function NotificationsUnreadedReducers(
@@ -29,7 +31,7 @@ export function NotificationsUnreadedReducers(
 ): NotificationsUnreadedState {
   switch (action.type) {
     case types.GET_UNREAD_NOTIFICATIONS:
-      return { ...state, refreshLoading: action.isRefresh };
+      return { ...state, refreshLoading: action.isRefresh, hasFailed: false };
     case types.GET_UNREAD_NOTIFICATIONS_SUCCESS: {
       const kept = action.isRefresh ? state.unreadNotifications : [];
       // A live notice shifts the service's pages, so a further one may begin with notices that are listed already.
@@ -43,10 +45,11 @@ export function NotificationsUnreadedReducers(
         unreadNotificationsCount: Number(action.data.count) || 0,
         page,
         refreshLoading: false,
+        hasFailed: false,
       };
     }
     case types.GET_UNREAD_NOTIFICATIONS_FAIL:
-      return { ...state, refreshLoading: false };
+      return { ...state, refreshLoading: false, hasFailed: true };
     case types.TO_READ_NOTIFICATION_SUCCESS:
       return { ...state, unreadNotifications: state.unreadNotifications.filter(({ id }) => id !== action.id) };
     case types.TO_READ_ALL_NOTIFICATIONS:

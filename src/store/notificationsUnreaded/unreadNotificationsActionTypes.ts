@@ -1,4 +1,4 @@
-import type { ActionOf } from '../types';
+import type { ActionOf } from '../actionOf';
 import type { NotificationRecord, UnreadNotificationsPage } from './records';
 
 export const unreadNotificationsActionTypes = {

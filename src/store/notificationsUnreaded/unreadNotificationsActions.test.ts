@@ -1,6 +1,6 @@
 import { createStore } from '@/createStore';
 
-import { failure, refusal, serve, success } from '../fakeService';
+import { failure, heldReply, refusal, serve, success } from '../fakeService';
 import {
   getNewUnreadNotificationFromSocket,
   getUnreadedNotifications,
@@ -56,6 +56,16 @@ test('one notice leaves when the service confirms, all of them at once', async (
   const reading = store.dispatch(toReadNotificationsAll());
   expect(shown().ids).toEqual([]);
   await reading;
+});
+
+test('what was read before the service had marked all is read again', async () => {
+  const marked = heldReply();
+  serve({ 'read-all': marked.reply, 'notification-list': [page(3, 3, 2), page(0)] });
+  const marking = store.dispatch(toReadNotificationsAll());
+  await store.dispatch(getUnreadedNotifications());
+  marked.release(success());
+  await marking;
+  expect(shown()).toEqual({ ids: [], count: 0 });
 });
 
 test.each([

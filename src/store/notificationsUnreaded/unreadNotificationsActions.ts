@@ -61,11 +61,14 @@ export const toReadNotification =
     return answer;
   };
 
-export const toReadNotificationsAll = (): RequestThunk => async (dispatch) => {
+export const toReadNotificationsAll = (): RequestThunk => async (dispatch, getState) => {
   dispatch({ type: types.TO_READ_ALL_NOTIFICATIONS });
   const answer = await apiClient.post('/v2/mobile/notification/notification-read-all');
   if (answer.kind === 'success') dispatch({ type: types.TO_READ_ALL_NOTIFICATIONS_SUCCESS });
   else dispatch({ type: types.TO_READ_ALL_NOTIFICATIONS_FAIL });
+  // A reading that was answered before the service had marked them has brought them back.
+  const hasRefilled = getState().notificationsUnreaded.unreadNotifications.length > 0;
+  if (answer.kind === 'success' && hasRefilled) await dispatch(getUnreadedNotifications());
   return answer;
 };
 

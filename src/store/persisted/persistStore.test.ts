@@ -4,7 +4,7 @@ import { createStore } from '@/createStore';
 
 import { changeLanguage } from '../settings/actions/preferences';
 import { changeThemeApp, setEmail } from './persistedActions';
-import { initialPersistedState } from './persistedReducers';
+import { initialPersistedState } from './persistedState';
 import { persistStore } from './persistStore';
 
 const getItem = jest.mocked(AsyncStorage.getItem);

@@ -3,7 +3,7 @@ import { otherTabs } from '@/platform/otherTabs';
 
 import type { AppStore } from '../types';
 import { persistedActionTypes as types } from './persistedActionTypes';
-import { initialPersistedState, type PersistedState } from './persistedReducers';
+import { initialPersistedState, type PersistedState } from './persistedState';
 
 const KEY = 'root';
 const DAMAGED_KEY = 'root.damaged';

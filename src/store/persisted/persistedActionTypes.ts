@@ -1,5 +1,5 @@
-import type { ActionOf } from '../types';
-import type { PersistedState } from './persistedReducers';
+import type { ActionOf } from '../actionOf';
+import type { PersistedState } from './persistedState';
 
 export const persistedActionTypes = {
   CHANGE_IS_DARK_MODE: 'CHANGE_IS_DARK_MODE',

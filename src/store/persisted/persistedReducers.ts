@@ -1,21 +1,5 @@
 import { type PersistedAction, persistedActionTypes as types } from './persistedActionTypes';
-
-/** The one slice that outlives a restart. */
-export type PersistedState = {
-  isDarkMode: boolean;
-  selectedAddress: string;
-  isReadZizBurningModal: boolean;
-  isReadZorBurningModal: boolean;
-  email: string;
-};
-
-export const initialPersistedState: PersistedState = {
-  isDarkMode: false,
-  selectedAddress: '',
-  isReadZizBurningModal: false,
-  isReadZorBurningModal: false,
-  email: '',
-};
+import { initialPersistedState, type PersistedState } from './persistedState';
 
 export function PersistedReducers(state = initialPersistedState, action: PersistedAction): PersistedState {
   switch (action.type) {

@@ -1,6 +1,6 @@
 import type { Failure } from '@/core/api/answer';
 
-import type { ActionOf } from '../types';
+import type { ActionOf } from '../actionOf';
 
 export const remotePushControllerActionTypes = {
   SET_IS_PUSH: 'SET_IS_PUSH',

@@ -1,6 +1,6 @@
+import type { ActionOf } from '../actionOf';
 import type { FiatCurrency } from '../app/records';
 import { type SubscriptionAction, subscriptionActionTypes } from '../sharedActionTypes';
-import type { ActionOf } from '../types';
 import type {
   ActivationKey,
   CommissionParams,

@@ -1,5 +1,5 @@
 import type { Failure } from '@/core/api/answer';
-import type { ActionOf } from '@/store/types';
+import type { ActionOf } from '@/store/actionOf';
 
 export const signInActionTypes = {
   LOGIN_REQUEST: 'signIn/LOGIN_REQUEST',

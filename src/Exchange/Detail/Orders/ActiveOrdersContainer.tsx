@@ -6,13 +6,13 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { setFiltersActiveOrders } from '../../state/exchangeDetail/exchangeDetailActions';
 import type { ExchangeOrder } from '../../state/records';
+import { reloadAfterOrder } from '../../state/reloadAfterOrder';
 import { selectFiltersActiveOrders } from '../../state/selectors';
 import { ActiveOrderItem } from './ActiveOrderItem';
 import { CancelModal } from './CancelModal';
 import { EditModal } from './edit/EditModal';
 import { type OrderEdit, startEdit } from './edit/orderEdit';
 import { FilteredOrders } from './FilteredOrders';
-import { reloadActiveOrders } from './withdrawOrder';
 
 /** It is the trading tab that loads this list by the stored filter, and keeps it live. */
 export function ActiveOrdersContainer() {
@@ -34,7 +34,7 @@ export function ActiveOrdersContainer() {
         list="activeOrders"
         filters={filters}
         onFilters={(chosen) => dispatch(setFiltersActiveOrders(chosen))}
-        onRefresh={() => void dispatch(reloadActiveOrders())}
+        onRefresh={() => void dispatch(reloadAfterOrder())}
         emptyText={t('exchangeDetail.noActiveOrders')}
         renderOrder={(order) => (
           <ActiveOrderItem order={order} onCancel={() => setToCancel(order)} onEdit={() => setEdit(startEdit(order))} />

@@ -6,11 +6,13 @@ import { countDigitsForExchangeAmount, trimSeparator } from '@/core/appHelpers';
 import { useTranslate } from '@/core/localeService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { sideOf } from '../../rules/tradeSides';
 import type { ExchangeOrder } from '../../state/records';
+import { reloadAfterOrder } from '../../state/reloadAfterOrder';
 import { selectIsCancellingOrder } from '../../state/selectors';
-import { sideOf, tickersOf } from './orderFacts';
+import { tickersOf } from './orderFacts';
 import { ordersStyles as styles } from './ordersStyles';
-import { reloadActiveOrders, withdrawOrder } from './withdrawOrder';
+import { withdrawOrder } from './withdrawOrder';
 
 type Props = { order: ExchangeOrder | undefined; setOrder: Dispatch<SetStateAction<ExchangeOrder | undefined>> };
 
@@ -25,7 +27,7 @@ export function CancelModal({ order, setOrder }: Props) {
     // By the time of the answer the dialog may be another order's.
     const close = () => setOrder((held) => (held?.id === order.id ? undefined : held));
     const answer = await dispatch(withdrawOrder(order, close));
-    if (answer.kind === 'success') await dispatch(reloadActiveOrders());
+    if (answer.kind === 'success') await dispatch(reloadAfterOrder());
   };
 
   return (

@@ -8,8 +8,8 @@ import { Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 
 import { sideColors } from '../../components/sideColors';
+import { sideOf } from '../../rules/tradeSides';
 import type { ExchangeOrder } from '../../state/records';
-import { sideOf } from './orderFacts';
 import { ordersStyles as styles } from './ordersStyles';
 
 export function CardHead({ order, time }: { order: ExchangeOrder; time: string }) {

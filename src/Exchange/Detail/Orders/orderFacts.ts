@@ -1,4 +1,3 @@
-export { sideOf } from '../../rules/tradeSides';
 import type { ExchangeOrder } from '../../state/records';
 
 export function tickersOf({ pairName }: ExchangeOrder) {

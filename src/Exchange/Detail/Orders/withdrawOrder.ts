@@ -3,12 +3,8 @@ import type { RequestThunk } from '@/store/types';
 
 import { cancelOrder } from '../../state/exchangeOrders/exchangeOrdersActions';
 import type { ExchangeOrder } from '../../state/records';
-import { reloadAfterOrder } from '../../state/reloadAfterOrder';
 import { reportUnknownOrder } from '../../state/reportUnknownOrder';
 import { selectIsCancellingOrder } from '../../state/selectors';
-
-/** With all that changes together with them. */
-export const reloadActiveOrders = reloadAfterOrder;
 
 /** Cancels an order for a dialog, which stays open only after a refusal. */
 export const withdrawOrder =

@@ -1,5 +1,5 @@
 import type { Numeric } from '@/core/decimal';
-import type { ActionOf } from '@/store/types';
+import type { ActionOf } from '@/store/actionOf';
 
 import type { ExchangeDeal } from '../records';
 

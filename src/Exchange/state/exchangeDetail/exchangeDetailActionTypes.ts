@@ -1,4 +1,4 @@
-import type { ActionOf } from '@/store/types';
+import type { ActionOf } from '@/store/actionOf';
 
 import type { OrdersFilters, TradeSide } from '../records';
 

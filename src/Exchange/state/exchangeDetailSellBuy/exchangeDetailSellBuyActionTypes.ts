@@ -1,6 +1,6 @@
 import type { Failure } from '@/core/api/answer';
 import type { Numeric } from '@/core/decimal';
-import type { ActionOf } from '@/store/types';
+import type { ActionOf } from '@/store/actionOf';
 
 import type { BookSideName, OrderBookRow, OrderBookSide } from '../records';
 

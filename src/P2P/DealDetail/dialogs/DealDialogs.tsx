@@ -1,6 +1,7 @@
 import { ConfirmModal } from '@/components/windows/ConfirmModal';
 import { useTranslate } from '@/core/localeService';
 
+import { useHasNewTerms } from '../../components/useHasNewTerms';
 import { dealStatuses } from '../../rules/dealStatus';
 import type { DealChange } from '../../state/deals/dealRecords';
 import type { BankDetails } from '../../state/offerRecords';
@@ -13,6 +14,8 @@ type Props = {
   /** The step whose dialog is open. */
   step: DealStep | undefined;
   bankDetails: BankDetails | undefined;
+  /** The same in words. */
+  payTo: string;
   disabled: boolean;
   closeModal: () => void;
   changeDeal: (change: DealChange) => void;
@@ -20,8 +23,10 @@ type Props = {
 };
 
 /** The question that comes before each step, and what its answer sends. */
-export function DealDialogs({ deal, step, bankDetails, disabled, closeModal, changeDeal, release }: Props) {
+export function DealDialogs({ deal, step, bankDetails, payTo, disabled, closeModal, changeDeal, release }: Props) {
   const t = useTranslate();
+  // The saved details are read again and again, and the chosen ones may be gone.
+  const hasNewPayTo = useHasNewTerms(payTo);
   const { dealId: orderId, iBuyer, amount } = deal;
   const CCY = deal.order.crypto_cur;
   const trade = `${t(iBuyer ? 'dealDetail.purchase' : 'dealDetail.sale')} ${amount} ${CCY}`;
@@ -39,8 +44,9 @@ export function DealDialogs({ deal, step, bankDetails, disabled, closeModal, cha
       <ConfirmModal
         {...confirmation}
         visible={step === 'agree'}
+        disabled={disabled || hasNewPayTo}
         title={t('dealDetail.makeDeal')}
-        bodyText={`${t('dealDetail.makeDealOn')} ${trade}?`}
+        bodyText={`${t('dealDetail.makeDealOn')} ${trade}?\n\n${t('dealDetail.requisites')}: ${payTo}`}
         onPress={() => send({ orderId, status: dealStatuses.AWAITING_PAYMENT, ...bankDetails })}
       />
       <ConfirmModal

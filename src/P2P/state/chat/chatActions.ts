@@ -22,7 +22,7 @@ import type { AppThunk, RequestThunk } from '@/store/types';
 
 import { chatActionTypes as types } from './chatActionTypes';
 import type { ChatMessage } from './chatRecords';
-import { selectChat } from './chatSelectors';
+import { selectChat, selectChatMessages, selectUnsentText } from './chatSelectors';
 
 const ADD_MESSAGE_PATH = '/v2/mobile/chat/add-message';
 
@@ -59,13 +59,13 @@ export const getNewMessageFromSocket =
 
 /** Without an answer the message may have arrived after all; the history will show it. */
 const reportUnsent =
-  (answer: Answer, dealId: number): AppThunk =>
-  (dispatch, getState) => {
+  (answer: Answer, dealId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     if (!isRejected(answer)) return;
     const isUnknown = isOutcomeUnknown(answer);
     const message = isUnknown ? translate('added.noAnswer') : (errorText(answer) ?? translate('added.messageNotSent'));
     Toast.show({ message, type: 'error' });
-    if (isUnknown && selectChat(getState(), dealId)) void dispatch(getMessages(dealId, true));
+    if (isUnknown && selectChat(getState(), dealId)) await dispatch(getMessages(dealId, true));
   };
 
 /** Sends a text. It shows once it comes back over the chat's channel. */
@@ -73,6 +73,11 @@ export const addMessage =
   (text: string, orderId: number): RequestThunk =>
   async (dispatch, getState) => {
     const author = selectAccountId(getState());
+    const countSaid = () =>
+      selectChatMessages(getState(), orderId).filter(
+        (held) => held.chat_user_id === author && held.chat_message === text,
+      ).length;
+    const saidBefore = countSaid();
     dispatch({ type: types.ADD_MESSAGE });
     const answer = await apiClient.post(ADD_MESSAGE_PATH, { lang: selectLang(getState()), text, orderId });
     if (answer.kind === 'success') dispatch({ type: types.ADD_MESSAGE_SUCCESS });
@@ -81,7 +86,9 @@ export const addMessage =
       const unsentText = selectAccountId(getState()) === author ? text : undefined;
       dispatch({ type: types.ADD_MESSAGE_FAIL, dealId: orderId, unsentText, errors: errorsOf(answer) });
     }
-    dispatch(reportUnsent(answer, orderId));
+    await dispatch(reportUnsent(answer, orderId));
+    // What has arrived must not wait in the input to be sent again.
+    if (countSaid() > saidBefore && selectUnsentText(getState(), orderId) === text) dispatch(takeUnsentText(orderId));
     return answer;
   };
 
@@ -96,7 +103,7 @@ export const sendImage =
     const answer = await apiClient.post(ADD_MESSAGE_PATH, { orderId, listFiles: [address], lang });
     if (answer.kind === 'success') dispatch({ type: types.SEND_IMAGE_SUCCESS });
     else dispatch({ type: types.SEND_IMAGE_FAIL, errors: errorsOf(answer) });
-    dispatch(reportUnsent(answer, orderId));
+    await dispatch(reportUnsent(answer, orderId));
     return answer;
   };
 

@@ -97,6 +97,14 @@ test('a page that the client fetched again after a token refresh clears the fail
   expect(selectors.selectHasMyDealsFailed(store.getState())).toBe(false);
 });
 
+test('the history of an unread deal is a list, also with a gap, which the service writes as an object', async () => {
+  const [latest, first] = [{ create_time: '02.01.2021' }, { create_time: '01.01.2021' }];
+  const list = [{ id: 9, history: { 0: latest, 2: first } }];
+  serve({ '/orders-with-unread-messages': success({ params: { list, maxPage: 1 } }) });
+  await store.dispatch(getOrdersWithUnreadedMessages());
+  expect(selectors.selectUnreadDeals(store.getState())[0]?.history?.at(-1)).toEqual(first);
+});
+
 test('deals that come after their coin was left are not kept', async () => {
   serve({ '/my-order-list': page(9) });
   const late = store.dispatch(getMyDeals(1));

@@ -26,6 +26,7 @@ const readListItem = (entry: DealListItem): DealListItem => ({
   ...readTerms(entry),
   id: Number(entry.id),
   users: readParties(entry.users),
+  history: toRecords(entry.history),
 });
 
 /** A list with one more page. Deals move between pages while the user reads, and an empty page ends the list. */

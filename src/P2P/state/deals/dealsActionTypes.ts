@@ -1,8 +1,8 @@
 import type { Failure } from '@/core/api/answer';
 import type { Numeric } from '@/core/decimal';
-import type { Requisite } from '@/Settings/state';
+import type { Requisite } from '@/Settings/state/records';
+import type { ActionOf } from '@/store/actionOf';
 import { sharedP2PActionTypes, twoFactorActionTypes } from '@/store/sharedActionTypes';
-import type { ActionOf } from '@/store/types';
 
 import type { DealListItem, DealRecord, DealReview } from './dealRecords';
 

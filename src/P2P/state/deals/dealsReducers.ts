@@ -1,5 +1,5 @@
 import type { Failure } from '@/core/api/answer';
-import type { Requisite } from '@/Settings/state';
+import type { Requisite } from '@/Settings/state/records';
 
 import { joinDealPage } from './dealPages';
 import type { DealListItem, DealRecord, DealReview } from './dealRecords';
@@ -44,7 +44,8 @@ type DealsState = ShownDeal & {
   /** The deals whose warning to pay from the same bank was dismissed. */
   hideEqualRequisites: number[];
 
-  userGA: boolean;
+  /** Unset until it has been read: the security settings show no switch that only seems to be off. */
+  userGA: boolean | undefined;
   userPaperCode: boolean;
   userEmail: boolean;
   userLoginGuard: boolean;
@@ -86,7 +87,7 @@ const initialDealsState: DealsState = {
   isDisabled: false,
   isLoadingConfirmPin: false,
   hideEqualRequisites: [],
-  userGA: false,
+  userGA: undefined,
   userPaperCode: false,
   userEmail: false,
   userLoginGuard: false,

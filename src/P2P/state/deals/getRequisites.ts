@@ -1,6 +1,6 @@
 import { apiClient } from '@/core/api/apiClient';
 import { toRecords } from '@/core/helpers/toList';
-import type { Requisite } from '@/Settings/state';
+import type { Requisite } from '@/Settings/state/records';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 

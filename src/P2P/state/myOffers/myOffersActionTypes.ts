@@ -1,5 +1,5 @@
+import type { ActionOf } from '@/store/actionOf';
 import { sharedP2PActionTypes } from '@/store/sharedActionTypes';
-import type { ActionOf } from '@/store/types';
 
 import type { MyOffersFilters, OfferFailure, OfferPage, P2POffer } from '../offerRecords';
 

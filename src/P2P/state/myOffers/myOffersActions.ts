@@ -58,17 +58,17 @@ export const readOfferAgain =
   };
 
 const steps = {
-  CHANGE_OFFER_STATUS: {
+  status: {
     request: types.CHANGE_OFFER_STATUS_REQUEST,
     success: types.CHANGE_OFFER_STATUS_SUCCESS,
     fail: types.CHANGE_OFFER_STATUS_FAIL,
   },
-  CHANGE_OFFER_COURSE: {
+  course: {
     request: types.CHANGE_OFFER_COURSE_REQUEST,
     success: types.CHANGE_OFFER_COURSE_SUCCESS,
     fail: types.CHANGE_OFFER_COURSE_FAIL,
   },
-  UPDATE_OFFER_TIMER: {
+  timer: {
     request: types.UPDATE_OFFER_TIMER_REQUEST,
     success: types.UPDATE_OFFER_TIMER_SUCCESS,
     fail: types.UPDATE_OFFER_TIMER_FAIL,
@@ -76,7 +76,7 @@ const steps = {
 };
 
 type Change = {
-  group: keyof typeof steps;
+  step: keyof typeof steps;
   path: string;
   fields: Fields & { offerId: number };
   errorFields?: string[];
@@ -87,16 +87,16 @@ type Change = {
 
 /** Reads the offer again whatever came of the change: a refusal may mean that the record is old, and answers get lost. */
 const change =
-  ({ group, path, fields, errorFields, onDone, onFailed }: Change): RequestThunk =>
+  ({ step, path, fields, errorFields, onDone, onFailed }: Change): RequestThunk =>
   async (dispatch, getState) => {
     const lang = selectLang(getState());
-    dispatch({ type: steps[group].request });
+    dispatch({ type: steps[step].request });
     const answer = await apiClient.post(path, { ...fields, lang }, { params: { lang } });
     if (answer.kind === 'success') {
-      dispatch({ type: steps[group].success });
+      dispatch({ type: steps[step].success });
       onDone?.();
     } else {
-      dispatch({ type: steps[group].fail });
+      dispatch({ type: steps[step].fail });
       if (answer.kind === 'failure' && answer.status) onFailed?.();
       showFailure(answer, errorFields);
     }
@@ -106,7 +106,7 @@ const change =
 
 export const changeOfferStatus = (offerId: number, status: OfferStatus, onDone?: () => void, onFailed?: () => void) =>
   change({
-    group: 'CHANGE_OFFER_STATUS',
+    step: 'status',
     path: '/v2/mobile/offer/changeStatus',
     fields: { offerId, status },
     onDone,
@@ -115,7 +115,7 @@ export const changeOfferStatus = (offerId: number, status: OfferStatus, onDone?:
 
 export const changeOfferCourse = ({ id, course }: { id: number; course: string }, onDone?: () => void) =>
   change({
-    group: 'CHANGE_OFFER_COURSE',
+    step: 'course',
     path: '/v2/mobile/offer/changePrice',
     fields: { offerId: id, price: toPlain(course) },
     errorFields: ['offerId', 'price', 'status'],
@@ -124,7 +124,7 @@ export const changeOfferCourse = ({ id, course }: { id: number; course: string }
 
 /** Prolongs the offer's life. */
 export const updateOfferTime = (offerId: number) =>
-  change({ group: 'UPDATE_OFFER_TIMER', path: '/v2/mobile/offer/update-timer', fields: { offerId } });
+  change({ step: 'timer', path: '/v2/mobile/offer/update-timer', fields: { offerId } });
 
 const SWITCHES = {
   START: { path: '/v2/mobile/offer/all-start', notice: 'myOffers.youHaveActivatedYourOffers' },

@@ -1,8 +1,8 @@
 import type { Failure } from '@/core/api/answer';
-import type { PriceMap } from '@/store/prices';
+import type { ActionOf } from '@/store/actionOf';
+import type { PriceMap } from '@/store/priceList';
 import { sharedP2PActionTypes } from '@/store/sharedActionTypes';
-import type { ActionOf } from '@/store/types';
-import type { WalletEntry } from '@/Wallet/state';
+import type { WalletEntry } from '@/Wallet/state/wallet/walletRecords';
 
 import type { MarketPrice, P2PCoinEntry, P2PStatistic } from './p2pRecords';
 

@@ -1,5 +1,5 @@
 import type { Numeric } from '@/core/decimal';
-import type { PriceMap } from '@/store/prices';
+import type { PriceMap } from '@/store/priceList';
 
 /** A coin as the service lists it. */
 export type P2PCoinEntry = { ccy: string; price: PriceMap | null };

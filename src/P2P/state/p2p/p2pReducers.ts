@@ -2,10 +2,10 @@ import { shallowEqual } from 'react-redux';
 
 import type { Failure } from '@/core/api/answer';
 import { coins } from '@/core/coins';
-import type { P2PCoin, PriceMap } from '@/store/prices';
+import type { P2PCoin, PriceMap } from '@/store/priceList';
 import type { SubscriptionKinds, SubscriptionStatuses } from '@/store/settings/records';
 import { type SubscriptionAction, subscriptionActionTypes as subscriptions } from '@/store/sharedActionTypes';
-import type { WalletEntry } from '@/Wallet/state';
+import type { WalletEntry } from '@/Wallet/state/wallet/walletRecords';
 
 import { type P2PAction, p2pActionTypes as types } from './p2pActionTypes';
 import type { MarketPrice, P2PCoinEntry, P2PStatistic } from './p2pRecords';

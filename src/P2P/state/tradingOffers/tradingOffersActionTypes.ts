@@ -1,8 +1,7 @@
+import type { ActionOf } from '@/store/actionOf';
 import { sharedP2PActionTypes } from '@/store/sharedActionTypes';
-import type { ActionOf } from '@/store/types';
 
-import type { OfferFailure, OfferPage, P2POffer } from '../offerRecords';
-import type { Dictionaries } from './tradingOffersReducers';
+import type { Dictionaries, OfferFailure, OfferPage, P2POffer } from '../offerRecords';
 
 export const tradingOffersActionTypes = {
   GET_TRADING_OFFERS_SALE_REQUEST: 'tradingOffers/GET_TRADING_OFFERS_SALE_REQUEST',

@@ -1,30 +1,7 @@
 import { removeDuplicate } from '@/core/appHelpers';
 
-import type {
-  OfferCountry,
-  OfferCourses,
-  OfferCurrency,
-  OfferFailure,
-  OfferLimits,
-  OfferLocation,
-  OfferPage,
-  P2POffer,
-  P2PPaymentMethod,
-} from '../offerRecords';
-import type { MarketPrice } from '../p2p/p2pRecords';
+import type { Dictionaries, OfferFailure, OfferPage, P2POffer } from '../offerRecords';
 import { type TradingOffersAction, tradingOffersActionTypes as types } from './tradingOffersActionTypes';
-
-export type Dictionaries = {
-  cryptoCurrencies: string[];
-  currencies: OfferCurrency[];
-  countries: OfferCountry[];
-  paymentMethods: P2PPaymentMethod[];
-  locations: OfferLocation[];
-  favorites: { name: string }[];
-  marketPrices: MarketPrice[];
-  courses: Partial<OfferCourses>;
-  limits: OfferLimits;
-};
 
 type TradingOffersState = Dictionaries & {
   /** The offers that the user can buy from, that is sale offers. */

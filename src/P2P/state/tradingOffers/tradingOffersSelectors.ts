@@ -1,9 +1,8 @@
 import type { RootState } from '@/store/types';
 
 import { SALE_OFFER } from '../../rules/offerSides';
-import type { OfferType } from '../offerRecords';
+import type { Dictionaries, OfferType } from '../offerRecords';
 import { subjectOf } from './subjectOf';
-import type { Dictionaries } from './tradingOffersReducers';
 
 /** The list of the offers of one type. A new record at each call: compare it with `shallowEqual`. */
 export const selectOfferList = ({ tradingOffers: held }: RootState, type: OfferType) =>

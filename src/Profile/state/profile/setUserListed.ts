@@ -1,4 +1,7 @@
 import { isOutcomeUnknown } from '@/core/api/answer';
+import { showMissingAnswer } from '@/store/showServiceError';
+import type { AppThunk } from '@/store/types';
+import type { UserListEntry } from '@/store/userLists/records';
 import {
   addBlackUser,
   addFavUser,
@@ -6,10 +9,7 @@ import {
   deleteFavUser,
   getBlackUsers,
   getFavUsers,
-  type UserListEntry,
-} from '@/Settings/state';
-import { showMissingAnswer } from '@/store/showServiceError';
-import type { AppThunk } from '@/store/types';
+} from '@/store/userLists/userListActions';
 
 import { getBlackListUsers, getFavoriteUsers } from './profileActions';
 

@@ -7,10 +7,10 @@ import { useTranslate } from '@/core/localeService';
 import { push } from '@/core/navigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showMissingAnswer } from '@/store/showServiceError';
+import { clearErrors, searchUser } from '@/store/userLists/userListActions';
+import type { UserListKind } from '@/store/userLists/userListKinds';
+import { selectNextSearchPage } from '@/store/userLists/userListSelectors';
 
-import { clearErrors, searchUser } from '../../state/userLists/userListActions';
-import type { UserListKind } from '../../state/userLists/userListKinds';
-import { selectNextSearchPage } from '../../state/userLists/userListSelectors';
 import { userListLooks } from '../userListLooks';
 import type { UserChanges } from '../useUserChanges';
 import { addUserStyles as styles } from './addUserStyles';

@@ -8,8 +8,8 @@ import { Caption } from '@/components/typography/texts';
 import { toText } from '@/core/helpers/toText';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
+import type { UserListEntry } from '@/store/userLists/records';
 
-import type { UserListEntry } from '../../state/records';
 import { UserSummary } from '../UserSummary';
 import { addUserStyles as styles, heightOfResults } from './addUserStyles';
 

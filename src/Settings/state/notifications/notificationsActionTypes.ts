@@ -1,6 +1,6 @@
 import type { Failure } from '@/core/api/answer';
+import type { ActionOf } from '@/store/actionOf';
 import type { UnreadNotificationsPage } from '@/store/notificationsUnreaded/records';
-import type { ActionOf } from '@/store/types';
 
 export const notificationsActionTypes = {
   GET_NOTIFICATIONS: 'GET_NOTIFICATIONS',

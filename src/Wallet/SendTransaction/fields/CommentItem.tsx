@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 
 import { Textarea } from '@/components/inputs/Textarea';
-import { darkModeStyles } from '@/components/theme/darkModeStyles';
-import { TextInput as inputPreset } from '@/components/theme/theme';
+import { fieldLook } from '@/components/theme/fieldLook';
 import { Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 import { useIsDarkMode } from '@/store/hooks';
@@ -26,10 +25,7 @@ export function CommentItem({ draft, change }: Pick<WithdrawalForm, 'draft' | 'c
         aria-label={title}
         value={draft.publicMessage}
         onChangeText={(text) => change({ type: 'commentTyped', text })}
-        style={[
-          styles.comment,
-          draft.focus === 'comment' && (isDark ? darkModeStyles.inputBorderActiveColor : inputPreset.inputBoxFocus),
-        ]}
+        style={[styles.comment, fieldLook(isDark, draft.focus === 'comment')]}
       />
       {length > 0 && (
         <Caption style={styles.hint}>

@@ -6,7 +6,7 @@ import { IconButton, type IconButtonProps } from '@/components/buttons/IconButto
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { disabledLook } from '@/components/theme/disabledLook';
-import { TextInput as inputPreset } from '@/components/theme/theme';
+import { fieldLook } from '@/components/theme/fieldLook';
 import { OneLine } from '@/components/typography/OneLine';
 import { Caption } from '@/components/typography/texts';
 import { useIsDarkMode } from '@/store/hooks';
@@ -46,9 +46,8 @@ export function FieldBox({ isFocused, isInvalid, isReadOnly, buttons, style, chi
     <View
       style={[
         styles.box,
-        isDark && darkModeStyles.inputStyles,
+        fieldLook(isDark, isFocused),
         isReadOnly && disabledLook(isDark).ground,
-        isFocused && (isDark ? darkModeStyles.inputBorderActiveColor : inputPreset.inputBoxFocus),
         isInvalid && styles.invalidBox,
         style,
       ]}

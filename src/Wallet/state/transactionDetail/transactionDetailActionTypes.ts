@@ -1,7 +1,7 @@
 import type { Failure } from '@/core/api/answer';
-import type { ActionOf } from '@/store/types';
+import type { ActionOf } from '@/store/actionOf';
 
-import type { TransactionInfo } from '../transactions/transactionRecords';
+import type { TransactionInfo, TransactionItem } from '../transactions/transactionRecords';
 
 export const transactionDetailActionTypes = {
   RESEND_EMAIL: 'RESEND_EMAIL',
@@ -12,11 +12,14 @@ export const transactionDetailActionTypes = {
   GET_TRANSACTION_INFO_FAIL: 'GET_TRANSACTION_INFO_FAIL',
 } as const;
 
+/** The row's id or, for ZOR, its hash and the direction in which the user saw it. */
+export type AskedTransaction = { currency: string; id: TransactionItem['id']; type?: number };
+
 export type TransactionDetailAction = ActionOf<
   typeof transactionDetailActionTypes,
   {
     RESEND_EMAIL_FAIL: { errors?: Failure };
-    GET_TRANSACTION_INFO_SUCCESS: { transactionInfo: TransactionInfo; currency: string; id: string };
+    GET_TRANSACTION_INFO_SUCCESS: { transactionInfo: TransactionInfo; asked: AskedTransaction };
     GET_TRANSACTION_INFO_FAIL: { errors?: Failure };
   }
 >;

@@ -8,7 +8,7 @@ import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
 import type { TransactionInfo, TransactionItem } from '../transactions/transactionRecords';
-import { transactionDetailActionTypes as types } from './transactionDetailActionTypes';
+import { type AskedTransaction, transactionDetailActionTypes as types } from './transactionDetailActionTypes';
 
 /** Has the link that confirms a withdrawal sent again. `onFail` gets the service's text, where it sent one. */
 export const resendEmail =
@@ -45,17 +45,17 @@ const toInfo = (currency: string, sent: TransactionInfo): TransactionInfo => ({
 });
 
 const loadInfo =
-  (path: string, currency: string, id: TransactionItem['id'], type?: number): RequestThunk<TransactionInfo> =>
+  (path: string, asked: AskedTransaction): RequestThunk<TransactionInfo> =>
   async (dispatch, getState) => {
     dispatch({ type: types.GET_TRANSACTION_INFO });
     const answer = await apiClient.get<TransactionInfo>(
       path,
-      { lang: selectLang(getState()), currency, id, type },
+      { lang: selectLang(getState()), ...asked },
       { slot: 'transactionDetail.info' },
     );
     if (answer.kind === 'success' && isRecord(answer.params)) {
-      const transactionInfo = toInfo(currency, answer.params);
-      dispatch({ type: types.GET_TRANSACTION_INFO_SUCCESS, transactionInfo, currency, id: String(id) });
+      const transactionInfo = toInfo(asked.currency, answer.params);
+      dispatch({ type: types.GET_TRANSACTION_INFO_SUCCESS, transactionInfo, asked });
     } else if (answer.kind !== 'cancelled') {
       dispatch({ type: types.GET_TRANSACTION_INFO_FAIL, errors: errorsOf(answer) });
     }
@@ -65,13 +65,12 @@ const loadInfo =
 export const getTransactionInfo =
   (currency: string, id: TransactionItem['id']): RequestThunk<TransactionInfo> =>
   async (dispatch) => {
-    const answer = await dispatch(loadInfo('/v2/mobile/transactions/info', currency, id));
+    const answer = await dispatch(loadInfo('/v2/mobile/transactions/info', { currency, id }));
     if (answer.kind === 'failure' && answer.data === 'NOT_FOUND') {
       Toast.show({ message: translate('transactionDetail.transactionNotFound'), type: 'error' });
     }
     return answer;
   };
 
-/** A ZOR transaction is known by its hash, and by the direction in which the user saw it. */
 export const getZorTransactionInfo = (currency: string, hash: string, type: number) =>
-  loadInfo('/v2/mobile/transactions/zor-transaction-info', currency, hash, type);
+  loadInfo('/v2/mobile/transactions/zor-transaction-info', { currency, id: hash, type });

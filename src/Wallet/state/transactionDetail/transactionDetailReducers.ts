@@ -1,10 +1,13 @@
 import type { TransactionInfo } from '../transactions/transactionRecords';
-import { type TransactionDetailAction, transactionDetailActionTypes as types } from './transactionDetailActionTypes';
+import {
+  type AskedTransaction,
+  type TransactionDetailAction,
+  transactionDetailActionTypes as types,
+} from './transactionDetailActionTypes';
 
 type TransactionDetailState = {
   transactionInfo: TransactionInfo | null;
-  /** What it was asked for by: the row's id or, for ZOR, its hash. */
-  transactionInfoFor: { currency: string; id: string } | null;
+  transactionInfoFor: AskedTransaction | null;
   loading: boolean;
   resendLoading: boolean;
 };
@@ -28,12 +31,10 @@ export function TransactionDetailReducers(
       return { ...state, resendLoading: false };
     case types.GET_TRANSACTION_INFO:
       return { ...state, loading: true };
-    case types.GET_TRANSACTION_INFO_SUCCESS: {
-      const { transactionInfo, currency, id } = action;
-      return { ...state, loading: false, transactionInfo, transactionInfoFor: { currency, id } };
-    }
+    case types.GET_TRANSACTION_INFO_SUCCESS:
+      return { ...state, loading: false, transactionInfo: action.transactionInfo, transactionInfoFor: action.asked };
     case types.GET_TRANSACTION_INFO_FAIL:
-      return { ...state, loading: false, transactionInfo: null, transactionInfoFor: null };
+      return { ...state, loading: false };
     default:
       return state;
   }

@@ -55,17 +55,19 @@ test("a structure's rows add their outputs up exactly, and its page counts on", 
   expect([data?.list.map(({ amount }) => amount), data?.page]).toEqual([['0.3', '0'], 2]);
 });
 
-test('the detail of one transaction never stands for another', async () => {
+test('the detail of one transaction never stands for another, and outlives a failed reading', async () => {
   const store = createStore();
   const late = heldReply();
-  serve({ '/transactions/info': [late.reply, success({ params: { tx: 'second' } })] });
+  serve({ '/transactions/info': [late.reply, success({ params: { tx: 'second' } }), 'lost'] });
   const first = store.dispatch(getTransactionInfo('BTC', 1));
   await untilRequested('/transactions/info');
   await store.dispatch(getTransactionInfo('BTC', 2));
   late.release(success({ params: { tx: 'first' } }));
   await first;
+  await store.dispatch(getTransactionInfo('BTC', 2));
 
-  expect([1, 2].map((id) => selectTransactionInfo(store.getState(), 'BTC', id)?.tx)).toEqual([undefined, 'second']);
+  const shown = [1, 2].map((id) => selectTransactionInfo(store.getState(), { currency: 'BTC', id })?.tx);
+  expect(shown).toEqual([undefined, 'second']);
 });
 
 test.each([
@@ -104,6 +106,6 @@ test('a type and a status that come as texts are numbers in the store', async ()
   expect([
     selectTradeTransactions(store.getState(), 'BTC', 0).data?.list[0],
     selectStructureTransactions(store.getState(), 'zor1', 0).data?.list[0],
-    selectTransactionInfo(store.getState(), 'BTC', 1),
+    selectTransactionInfo(store.getState(), { currency: 'BTC', id: 1 }),
   ]).toMatchObject([{ type: 2 }, { type: 2 }, { type: 2, status: 4 }]);
 });

@@ -1,5 +1,5 @@
 import type { Failure } from '@/core/api/answer';
-import type { ActionOf } from '@/store/types';
+import type { ActionOf } from '@/store/actionOf';
 
 import type { TrustedAddress } from './trustedAddressRecords';
 

@@ -3,6 +3,7 @@ import { apiClient, type Fields } from '@/core/api/apiClient';
 import { toFlag } from '@/core/helpers/toFlag';
 import { toRecords } from '@/core/helpers/toList';
 import { toText } from '@/core/helpers/toText';
+import { ask } from '@/store/ask';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
@@ -42,18 +43,16 @@ export const getTrustedAddresses =
     return answer;
   };
 
-export const getCountTrustedAddresses = (): RequestThunk => async (dispatch, getState) => {
-  dispatch({ type: types.GET_COUNT_TRUSTED_ADDRESSES });
-  const lang = selectLang(getState());
-  const answer = await apiClient.get<Record<string, number>>('/v2/mobile/allowedaddresses/count', { lang });
-  if (answer.kind === 'success') {
-    const countTrustedAddresses = isRecord(answer.params) ? answer.params : {};
-    dispatch({ type: types.GET_COUNT_TRUSTED_ADDRESSES_SUCCESS, countTrustedAddresses });
-  } else if (answer.kind !== 'cancelled') {
-    dispatch({ type: types.GET_COUNT_TRUSTED_ADDRESSES_FAIL });
-  }
-  return answer;
-};
+export const getCountTrustedAddresses = () =>
+  ask<Record<string, number>>((getState) => ({
+    start: { type: types.GET_COUNT_TRUSTED_ADDRESSES },
+    send: () => apiClient.get('/v2/mobile/allowedaddresses/count', { lang: selectLang(getState()) }),
+    success: ({ params }) => ({
+      type: types.GET_COUNT_TRUSTED_ADDRESSES_SUCCESS,
+      countTrustedAddresses: isRecord(params) ? params : {},
+    }),
+    fail: () => ({ type: types.GET_COUNT_TRUSTED_ADDRESSES_FAIL }),
+  }));
 
 const addressFields = ({ name, address, publicKey, comment }: TrustedAddressForm) => ({
   name,

@@ -1,5 +1,5 @@
 import { isZero, multiply, toPlain } from '@/core/decimal';
-import { type P2PCoin, priceOf } from '@/store/prices';
+import { type P2PCoin, priceOf } from '@/store/priceList';
 
 import type { Balances, SentBalances, WalletEntry } from './walletRecords';
 

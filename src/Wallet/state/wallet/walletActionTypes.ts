@@ -1,7 +1,7 @@
 import type { Failure } from '@/core/api/answer';
 import type { Numeric } from '@/core/decimal';
-import type { P2PCoin } from '@/store/prices';
-import type { ActionOf } from '@/store/types';
+import type { ActionOf } from '@/store/actionOf';
+import type { P2PCoin } from '@/store/priceList';
 
 import type { BalanceMessage, SentBalances, WalletDetails, WalletList } from './walletRecords';
 

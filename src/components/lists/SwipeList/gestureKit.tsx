@@ -1,11 +1,10 @@
 // Reached only through `import()`: these libraries must stay out of the start.
-import { useEffect, useState } from 'react';
+import { type ReactElement, useEffect, useState } from 'react';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import type { SortableRowsProps } from '../ReorderList';
 import type { SliderProps, SwipeKit } from './SwipeContext';
 import { COVERED_OPACITY, swipeStyles as styles } from './swipeStyles';
 
@@ -58,6 +57,13 @@ export const gestureKit: SwipeKit = { Root: GestureHandlerRootView, Slider: Drag
 
 // Without a style of its own the root would stretch.
 const asTallAsItsRows = {};
+
+type SortableRowsProps = {
+  keys: string[];
+  gap: number;
+  renderRow: (key: string, isDragged: boolean) => ReactElement;
+  onReorder: (keys: string[]) => void;
+};
 
 /** Rows that a long press picks up. */
 export function SortableRows({ keys, gap, renderRow, onReorder }: SortableRowsProps) {

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 
 import { TAPPING_MS } from '@/core/helpers/pause';
@@ -23,6 +23,30 @@ export function TapCover() {
   }, [place]);
 
   return place && <View testID="tap-cover" collapsable={false} style={[styles.row, { top: place.y - REACH }]} />;
+}
+
+let lastTapY: number | undefined;
+
+/** The prop by which the host notes each tap, wherever it lands. */
+export const tapWatch = {
+  onStartShouldSetResponderCapture: ({ nativeEvent }: GestureResponderEvent) => {
+    lastTapY = nativeEvent.pageY;
+    return false;
+  },
+};
+
+/**
+ * Lies between a window's backdrop and its body, over the row of the control that opened it, until the tapping has ended:
+ * the further taps must not close what the first one has opened.
+ */
+export function OpenerCover() {
+  const [y, setY] = useState(lastTapY);
+  useEffect(() => {
+    const timer = setTimeout(() => setY(undefined), TAPPING_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return y !== undefined && <View collapsable={false} style={[styles.row, { top: y - REACH }]} />;
 }
 
 /** The prop by which a window's body notes where it is tapped, and has that covered once the window is not open. */

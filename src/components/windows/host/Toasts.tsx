@@ -49,7 +49,7 @@ function useNotice(toast: typeof Toast, edge: Edge) {
   const current = useSyncExternalStore(toast.subscribe, toast.current);
   const [notice, setNotice] = useState(current);
   if (current && current !== notice) setNotice(current);
-  const { slide, onSlideLayout } = usePresence(!!current, edge, () => setNotice(undefined));
+  const { slide, onSlideLayout } = usePresence(!!current, edge, () => notice && setNotice(undefined));
 
   // Phones speak it through this call, browsers because of the role.
   useEffect(() => {
@@ -59,37 +59,39 @@ function useNotice(toast: typeof Toast, edge: Edge) {
   return { notice, movement: { style: [styles.passing, slide], onLayout: onSlideLayout } };
 }
 
-/**
- * It covers the header, whose buttons stay in sight and in reach. A window hides the screen's header, and may have its
- * own.
- */
-function TopNotice({ topWindowId }: { topWindowId?: number }) {
-  const insets = useInsets();
-  const { notice, movement } = useNotice(Toast, 'top');
+/** What lies under a notice at the top. A window hides the screen's header, and may have its own. */
+function useCoveredHeader(topWindowId?: number) {
   const roots = useSignal(focusedRoots).filter(({ header }) => header);
   const header = roots.filter(({ windowId }) => windowId === topWindowId).at(-1)?.header;
+  return { height: Math.max(0, ...roots.map((root) => root.header?.height ?? 0)), header };
+}
+
+/** It covers the header, whose buttons stay in sight and in reach: the taps between them are the notice's. */
+function TopNotice({ topWindowId }: { topWindowId?: number }) {
+  const { top } = useInsets();
+  const { notice, movement } = useNotice(Toast, 'top');
+  const { height, header } = useCoveredHeader(topWindowId);
   if (!notice) return null;
 
-  const height = Math.max(0, ...roots.map((root) => root.header?.height ?? 0));
-  const minHeight = Math.max(height, insets.top + SMALLEST);
-  const paddingTop = insets.top;
-  const room = { marginLeft: header?.left, marginRight: header?.right };
+  const betweenButtons = { marginLeft: header?.left, marginRight: header?.right };
+  const bounds = { paddingTop: top, minHeight: Math.max(height, top + SMALLEST) };
 
   return (
     <>
       <MovingView role="alert" testID="toast" {...movement}>
         <View style={[styles.ground, styles.topGround, { backgroundColor: notice.fill ?? topFills[notice.type] }]} />
+        {/* A long text reaches below the header, where there are no buttons. */}
         <Pressable
           accessible={false}
           tabIndex={-1}
           onPress={Toast.hide}
-          style={[styles.underHeader, { top: height }]}
+          style={[styles.belowHeader, { top: height }]}
         />
-        <Touchable adjoins onPress={Toast.hide} style={[room, styles.content, { paddingTop, minHeight }]}>
+        <Touchable adjoins onPress={Toast.hide} style={[styles.content, betweenButtons, bounds]}>
           <Message style={styles.topText}>{notice.message}</Message>
         </Touchable>
       </MovingView>
-      <View aria-hidden style={[styles.glyphs, { paddingTop, height }]}>
+      <View aria-hidden style={[styles.glyphs, { paddingTop: top, height }]}>
         {header?.glyphs}
       </View>
     </>
@@ -131,7 +133,7 @@ const styles = StyleSheet.create({
   bottomEdge: { marginTop: 'auto' },
   ground: { position: 'absolute', inset: 0, pointerEvents: 'none' },
   topGround: { borderBottomLeftRadius: width(16), borderBottomRightRadius: width(16) },
-  underHeader: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  belowHeader: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   glyphs: { position: 'absolute', top: 0, left: 0, right: 0, justifyContent: 'center', pointerEvents: 'none' },
   content: { justifyContent: 'center' },
   link: { paddingHorizontal: size.s30 },

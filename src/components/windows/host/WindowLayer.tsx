@@ -7,7 +7,7 @@ import { useLatest } from '../../hooks/useLatest';
 import { Modal as preset } from '../../theme/theme';
 import { ParentWindowContext } from './ParentWindowContext';
 import { useSignal } from './signal';
-import { useTapCover } from './TapCover';
+import { OpenerCover, useTapCover } from './TapCover';
 import { TapShield } from './TapShield';
 import { MovingView, usePresence } from './usePresence';
 import { enterWindow, onDismissKey, outOfReach, rememberFocus } from './windowFocus';
@@ -40,6 +40,7 @@ export function WindowLayer({ window: { id, content, isShown, isClosing }, isTop
       <MovingView style={[styles.layer, layerStyle, StyleSheet.absoluteFill, fade]} />
       <KeyboardAvoidingView behavior="padding" style={[styles.layer, layerStyle, styles.clear]}>
         <Pressable testID="backdrop" accessible={false} tabIndex={-1} onPress={dismiss} style={styles.backdrop} />
+        {isShown && <OpenerCover />}
         <MovingView
           ref={bodyRef}
           role="dialog"

@@ -20,9 +20,10 @@ import { selectAvailable } from '@/Wallet/state/selectors';
 
 import { OrderField } from '../../../components/OrderField';
 import { AvailableRow, HiddenRow } from '../../../components/orderRows';
+import { sideOf } from '../../../rules/tradeSides';
 import { canHideOrder, isTradingBarred, isZizPair, traderGateOf } from '../../../rules/tradingLimits';
 import { selectIsCancellingOrder, selectIsPlacingOrder } from '../../../state/selectors';
-import { sideOf, tickersOf } from '../orderFacts';
+import { tickersOf } from '../orderFacts';
 import { ordersStyles as styles } from '../ordersStyles';
 import { applyEdit, type EditDialog } from './applyEdit';
 import {

@@ -8,15 +8,16 @@ import { RootToast } from '@/core/toast';
 import { selectAccountId, selectLang } from '@/store/selectors';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
+import { sideOf } from '../../../rules/tradeSides';
 import { forceStopLoadingExchangeOrders } from '../../../state/exchangeOrders/exchangeOrdersActions';
 import { readOrders } from '../../../state/exchangeOrders/readOrders';
 import type { ExchangeOrder } from '../../../state/records';
+import { reloadAfterOrder } from '../../../state/reloadAfterOrder';
 import { reportUnknownOrder } from '../../../state/reportUnknownOrder';
 import { selectActiveOrders, selectIsCancellingOrder, selectIsPlacingOrder } from '../../../state/selectors';
 import { sendOrder } from '../../../state/sendOrder';
 import { unfinishedEdits } from '../../../state/unfinishedEdits';
-import { sideOf } from '../orderFacts';
-import { reloadActiveOrders, withdrawOrder } from '../withdrawOrder';
+import { withdrawOrder } from '../withdrawOrder';
 import { newOrderOf, type OrderEdit, refilledFrom } from './orderEdit';
 
 const PAUSE_MS = 3000;
@@ -34,7 +35,7 @@ const isUnsettled = (answer: Answer) => answer.kind === 'cancelled' || isOutcome
 const placeNewOrder =
   (edit: OrderEdit): RequestThunk =>
   async (dispatch) => {
-    const onPlaced = () => void dispatch(reloadActiveOrders());
+    const onPlaced = () => void dispatch(reloadAfterOrder());
     const answer = await dispatch(sendOrder(sideOf(edit.order), newOrderOf(edit), onPlaced));
     if (isOutcomeUnknown(answer)) void dispatch(reportUnknownOrder(edit.order.pairName));
     return answer;
@@ -64,7 +65,7 @@ const replaceOrder =
     const withdrawal = await dispatch(withdrawOrder(edit.order, dialog.close));
     if (withdrawal.kind !== 'success') return !isUnsettled(withdrawal) || isWatched();
 
-    const listRead = dispatch(reloadActiveOrders(true));
+    const listRead = dispatch(reloadAfterOrder(true));
     const cancelled = await pauseAndReadCancelled(edit.order.pair, selectLang(getState()));
     if (!isSameAccount()) {
       // Who has just signed out is still there to read it; another user has no business with it.

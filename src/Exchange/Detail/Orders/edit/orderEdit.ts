@@ -15,8 +15,9 @@ import {
 } from '@/core/decimal';
 
 import { readOrderInput } from '../../../rules/readOrderInput';
+import { sideOf } from '../../../rules/tradeSides';
 import type { ExchangeOrder, NewOrder } from '../../../state/records';
-import { sideOf, tickersOf } from '../orderFacts';
+import { tickersOf } from '../orderFacts';
 
 export type OrderEdit = {
   order: ExchangeOrder;

@@ -1,6 +1,6 @@
+// The figures that the form shows beside its fields.
 import { countDigitsForExchangeAmount, countDigitsForGlassFiatValue, trimSeparator } from '@/core/appHelpers';
 import { add, divide, isGreater, isPositive, multiply, type Numeric, percentOf, subtract } from '@/core/decimal';
-// The figures that the form shows beside its fields.
 import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
 
 import type { OrderBookLevel } from '../../../state/records';

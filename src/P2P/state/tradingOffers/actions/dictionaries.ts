@@ -8,11 +8,10 @@ import { Toast } from '@/core/toast';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
-import type { OfferCountry, OfferTemplate, OfferType, P2PPaymentMethod } from '../../offerRecords';
+import type { Dictionaries, OfferCountry, OfferTemplate, OfferType, P2PPaymentMethod } from '../../offerRecords';
 import { asRecordList, memberOf, picked } from '../../offerRequests';
 import { subjectOf } from '../subjectOf';
 import { type TradingOffersAction, tradingOffersActionTypes as types } from '../tradingOffersActionTypes';
-import type { Dictionaries } from '../tradingOffersReducers';
 
 const asRecord = (payload: unknown) => isRecord(payload) && payload;
 const asTexts = (payload: unknown) => toList(payload)?.filter((entry) => typeof entry === 'string') ?? false;

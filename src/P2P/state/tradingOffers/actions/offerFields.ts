@@ -1,6 +1,7 @@
 // An offer and a template as the fields of a request.
 import { type Numeric, toPlain } from '@/core/decimal';
 
+import { offerStatuses } from '../../../rules/offerStatus';
 import { isCashWay } from '../../../rules/paymentTypes';
 import type { NewOffer, OfferTemplateForm } from '../../offerRecords';
 
@@ -34,7 +35,7 @@ export const offerFields = (form: NewOffer) => ({
   maxDaySum: amount(form.dayLimit),
   maxLimitSum: form.isUnlimited ? undefined : amount(form.count),
   transactionTime: amount(form.dealTime),
-  status: 1,
+  status: offerStatuses.ACTIVE,
 });
 
 export const templateFields = (form: OfferTemplateForm) => ({

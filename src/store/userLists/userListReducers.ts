@@ -1,7 +1,7 @@
 import type { Failure } from '@/core/api/answer';
 import { removeDuplicate } from '@/core/appHelpers';
 
-import type { UserListEntry } from '../records';
+import type { UserListEntry } from './records';
 import { userListActionTypes } from './userListActionTypes';
 import { type UserListAction, type UserListKind, userListKinds } from './userListKinds';
 

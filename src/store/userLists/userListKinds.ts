@@ -1,9 +1,9 @@
 import type { Failure } from '@/core/api/answer';
-import type { ActionOf } from '@/store/types';
+import type { ActionOf } from '@/store/actionOf';
 
-import type { UserListEntry } from '../records';
 import { blacklistsActionTypes as black } from './blacklistsActionTypes';
 import { favoritesActionTypes as featured } from './favoritesActionTypes';
+import type { UserListEntry } from './records';
 import type { userListActionTypes } from './userListActionTypes';
 
 /** The featured users and the blacklist work alike. These are their differences, by the name of the slice. */

@@ -11,7 +11,7 @@ import { selectLang } from '@/store/selectors';
 import { showServiceError } from '@/store/showServiceError';
 import type { RequestThunk } from '@/store/types';
 
-import type { UserListEntry } from '../records';
+import type { UserListEntry } from './records';
 import { userListActionTypes } from './userListActionTypes';
 import { type UserListKind, userListKinds } from './userListKinds';
 

@@ -1,0 +1,2 @@
+export { CheckCodeWordModal } from './CheckCodeWordModal';
+export { CodeWordModal } from './CodeWordModal';

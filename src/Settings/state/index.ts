@@ -1,9 +1,0 @@
-export type { Requisite, UserListEntry } from './records';
-export {
-  addBlackUser,
-  addFavUser,
-  deleteBlackUser,
-  deleteFavUser,
-  getBlackUsers,
-  getFavUsers,
-} from './userLists/userListActions';
