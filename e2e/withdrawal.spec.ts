@@ -347,6 +347,27 @@ test('who has been sent to the PIN meanwhile still hears that the coins are on t
   await expect(keypad(page)).toBeVisible();
 });
 
+test('no other withdrawal leaves before the one that a restart left without an answer has got it', async ({
+  page,
+  sandbox,
+}) => {
+  const request = await sendAndHold(page, sandbox);
+  const response = await request.fetch();
+  await sandbox.act('maintenance', { on: false });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await enterPin(page, anna.pin);
+  const screens = await openWithdrawal(page, 'BTC');
+  await fillForm(page, outside('BTC'), '0.2');
+  await goToPin(page);
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await expect(keypad(page)).toHaveCount(0);
+
+  await request.fulfill({ response });
+  await declineRating(page);
+  await expect(screens.sent).toContainText('0.10001 BTC');
+  expect(await sandbox.requests(SEND)).toHaveLength(1);
+});
+
 test.describe('the form', () => {
   test('takes only amounts, and keeps Next off below the minimum and above the balance', async ({ page, sandbox }) => {
     const screens = await openForm(page, sandbox, 'BTC');

@@ -30,7 +30,7 @@ export const selectIsZizTradingAvailable = (state: RootState) => state.settings.
 
 /** A PIN is on its way to the service, whatever it confirms. */
 export const selectIsPinStepRunning = ({ pincode, deals, settings }: RootState) =>
-  pincode.loading || deals.isLoadingConfirmPin || settings.isLoadingConfirmPin;
+  pincode.loading || pincode.isConfirming || deals.isLoadingConfirmPin || settings.isLoadingConfirmPin;
 
 /** The user's second factors stand in the slice of the deals, whose release names one. */
 export const selectUserGA = (state: RootState) => state.deals.userGA;

@@ -6,6 +6,8 @@ import { type PinCodeAction, pinCodeActionTypes as types } from './pinCodeAction
 type PinCodeState = {
   errors: Failure | null;
   loading: boolean;
+  /** Coins are on their way without an answer. A sign-in that comes between ends `loading`, but not this. */
+  isConfirming: boolean;
   /** What the service said of the last failure: the attempts left, a ban, a wrong PIN. */
   attemptsCountText: string | number;
   /** The length of the last lock-out, as the service sent it. */
@@ -20,6 +22,7 @@ type PinCodeState = {
 export const initialPinCodeState: PinCodeState = {
   errors: null,
   loading: false,
+  isConfirming: false,
   attemptsCountText: '',
   countSeconds: 0,
   isSecurityCode: false,
@@ -39,7 +42,6 @@ export function PinCodeReducers(state = initialPinCodeState, action: PinCodeActi
     case types.SET_PINCODE_SUCCESS:
     case types.VALIDATE_PINCODE_SUCCESS:
     case types.UPDATE_PINCODE_SUCCESS:
-    case types.CONFIRM_TRANSACTION_WITH_PIN_FAIL:
       return { ...state, loading: false };
     case types.LOGIN_WITH_PINCODE_SUCCESS:
       return { ...state, loading: false, attemptsCountText: '', isSecurityCode: false, isBan: false };
@@ -63,15 +65,17 @@ export function PinCodeReducers(state = initialPinCodeState, action: PinCodeActi
     case types.FORGOT_PIN:
       return { ...state, ...noFailure };
     case types.CONFIRM_TRANSACTION_WITH_PIN:
-      return { ...state, loading: true, isBan: false };
+      return { ...state, loading: true, isConfirming: true, isBan: false };
     case types.CONFIRM_TRANSACTION_WITH_PIN_SUCCESS:
-      return { ...state, loading: false, attemptsCountText: '' };
+      return { ...state, loading: false, isConfirming: false, attemptsCountText: '' };
+    case types.CONFIRM_TRANSACTION_WITH_PIN_FAIL:
+      return { ...state, loading: false, isConfirming: false };
     case types.SET_DEEPLINK_CALLBACK:
       return { ...state, deepLinkCallback: action.deepLinkCallback };
     // Not at each change of the user: a guest's link opens after the sign-in that it asked for.
     case settingsActionTypes.LOGOUT_SUCCESS:
     case settingsActionTypes.LOGOUT_FAIL:
-      return { ...state, deepLinkCallback: initialPinCodeState.deepLinkCallback };
+      return { ...state, isConfirming: false, deepLinkCallback: initialPinCodeState.deepLinkCallback };
     default:
       return state;
   }

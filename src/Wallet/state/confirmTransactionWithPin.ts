@@ -92,11 +92,11 @@ export const confirmTransactionWithPin =
 
     const verdict = isRejected(answer) && !isOutcomeUnknown(answer) ? pinVerdictOf(answer) : undefined;
     const seconds = asSeconds(verdict);
+    dispatch({ type: types.CONFIRM_TRANSACTION_WITH_PIN_FAIL });
     if (verdict !== undefined && seconds === undefined) {
       dispatch({ type: types.VALIDATE_PINCODE_FAIL, textError: verdict });
       return answer;
     }
-    dispatch({ type: types.CONFIRM_TRANSACTION_WITH_PIN_FAIL });
     if (seconds !== undefined) outcomes.onLock(seconds);
     else if (isRejected(answer)) outcomes.onFail(messageOf(answer));
     if (isOutcomeUnknown(answer)) {
