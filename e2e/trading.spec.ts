@@ -45,6 +45,9 @@ test('a guest watches the book, and its levels fill the form', async ({ page, sa
   await choose(page, 'USD');
   await expect(formField(page, 'price')).toHaveValue('120400');
   await expect(levels(page, 'ask').first()).toHaveText('0.4120,200');
+  // The order goes out at its price in coins, of which the one in dollars must not fall behind.
+  await sandbox.act('rate', { currency: 'USDT', price: '3' });
+  await expect(formField(page, 'price')).toHaveValue('180600');
   await choose(page, 'USDT');
 
   await fillMarketOrder(page, 'Sell', '1');

@@ -1,5 +1,5 @@
 import type { TradeSide } from '../../../state/records';
-import { type Draft, type DraftEvent, emptyDraft, LIMIT, textOf } from './draft';
+import { type Draft, type DraftEvent, emptyDraft, LIMIT, nextDraft, textOf } from './draft';
 import { atMarket, btcUsdt, draftAfter, ethBtc, marketOf, typed, unit } from './market.fixture';
 import { gateOf, prepareOrder } from './prepareOrder';
 import type { Market } from './units';
@@ -169,6 +169,17 @@ test.each([
   const draft = draftAfter(btcUsdt, 'Buy', [typed('amount', '1'), typed('price', '7'), typed('price', text)]);
   expect(textOf(draft, 'price')).toBe(shown);
   expect(draft.sum).toBe(shown.replace('.', ''));
+});
+
+test("a price that was typed in dollars follows the coin's, at which the order goes out", () => {
+  const draft = draftAfter(ethBtc, 'Buy', [unit('USD'), typed('price', '3000'), typed('amount', '2')]);
+  const later = nextDraft(draft, { type: 'pricesMoved' }, marketOf('ETH', 'BTC', 66_000, 5_400_000));
+  expect([draft.price, later.price, textOf(later, 'price'), textOf(later, 'sum')]).toEqual([
+    '0.05',
+    '0.05',
+    '3300',
+    '6600',
+  ]);
 });
 
 const withoutRates = marketOf('ETH', 'BTC', 0, 0);

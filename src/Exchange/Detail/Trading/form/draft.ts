@@ -38,6 +38,7 @@ export type DraftEvent =
   | { type: 'availablePressed'; available: Numeric }
   | { type: 'levelTapped'; side: TradeSide; level: TappedLevel }
   | { type: 'hiddenToggled' }
+  | { type: 'pricesMoved' }
   | { type: 'answerLost' };
 
 const members = <Name extends InThreeUnits>(name: Name, [inTicker, inUSD, inRUB]: ThreeUnits) =>
@@ -118,6 +119,12 @@ function withLevel(draft: Draft, { price, totalSum, totalAmount }: TappedLevel, 
   };
 }
 
+/** The order consists of coins, so what it shows in fiat money follows their price. */
+function repriced(draft: Draft, market: Market): Draft {
+  const inAllUnits = (name: InThreeUnits) => draft[name] !== '' && members(name, fromTicker(draft[name], market));
+  return { ...draft, ...inAllUnits('price'), ...inAllUnits('sum'), ...(!isSell(draft) && inAllUnits('depo')) };
+}
+
 export function nextDraft(draft: Draft, event: DraftEvent, market: Market): Draft {
   switch (event.type) {
     case 'sidePressed':
@@ -138,6 +145,8 @@ export function nextDraft(draft: Draft, event: DraftEvent, market: Market): Draf
       return withLevel(onSide(draft, event.side), event.level, market);
     case 'hiddenToggled':
       return { ...draft, isHidden: !draft.isHidden };
+    case 'pricesMoved':
+      return repriced(draft, market);
     case 'answerLost':
       return { ...draft, ...noQuantities };
   }

@@ -8,6 +8,7 @@ import type { RootState } from '@/store/types';
 import { selectOpenPair, selectTabName, selectTabRequests } from '../../../state/selectors';
 import { type Draft, type DraftEvent, emptyDraft, nextDraft } from './draft';
 import { selectMarket } from './selectors';
+import { havePricesMoved } from './units';
 
 export type Change = (event: DraftEvent) => void;
 export type DraftProps = { draft: Draft; change: Change };
@@ -28,6 +29,12 @@ export function useDraft(secondCcy: string): DraftProps {
   if (followedRequests !== tabRequests) {
     setFollowedRequests(tabRequests);
     change({ type: 'sideRequested', side: tabName });
+  }
+
+  const [pricedAt, setPricedAt] = useState(() => selectMarket(store.getState()));
+  if (useAppSelector((state) => havePricesMoved(pricedAt, selectMarket(state)))) {
+    setPricedAt(selectMarket(store.getState()));
+    change({ type: 'pricesMoved' });
   }
 
   const { main, last } = useAppSelector(selectOpenPair);
