@@ -88,13 +88,13 @@ test.describe('in Russian', () => {
     sandbox,
   }) => {
     const html = await (await page.request.get('/')).text();
-    await page.route('**/*.js', (route) =>
-      html.includes(new URL(route.request().url()).pathname) ? route.continue() : route.abort(),
-    );
+    let arrives = (address: string) => html.includes(new URL(address).pathname);
+    await page.route('**/*.js', (route) => (arrives(route.request().url()) ? route.continue() : route.abort()));
     await page.goto('/');
     await expect(authForm(page).submit).toHaveText(/[a-z]/i);
     await context.setOffline(true);
-    await page.unrouteAll();
+    // To take the route away would leave a request that it holds without any answer.
+    arrives = () => true;
     await context.setOffline(false);
 
     await expect(authForm(page).submit).toHaveText(/[а-я]/i);
