@@ -1,6 +1,6 @@
 // A value of the second ticker is kept in three units at once, so that the unit can be changed without typing again.
 import { countDigitsForExchangeOrders } from '@/core/appHelpers';
-import { abs, cut, divide, isGreater, isPositive, multiply, type Numeric, round, subtract } from '@/core/decimal';
+import { cut, divide, isPositive, multiply, type Numeric, round } from '@/core/decimal';
 
 import type { OpenPair } from '../../../state/records';
 
@@ -39,11 +39,8 @@ export function fromUnit(text: string, unit: string, market: Market, digits: num
   return [inUnit(market.last), inUnit('USD'), inUnit('RUB')];
 }
 
-const NOTICEABLE = '0.005';
-
 /** By so much that values in fiat money, worked out before, would mislead. */
 export const havePricesMoved = (before: Market, now: Market): boolean =>
   (['priceByUSD', 'priceByRUB'] as const).some(
-    (name) =>
-      isPositive(now[name]) && isGreater(abs(subtract(now[name], before[name])), multiply(before[name], NOTICEABLE)),
+    (name) => Number(now[name]) > 0 && Math.abs(Number(now[name]) / Number(before[name]) - 1) > 0.005,
   );
