@@ -8,6 +8,7 @@ import { confirmDeal } from './dealActions';
 import { addReview, changeDeal, generateCode, getDealDetail, getReviews } from './dealDetailActions';
 import type { DealChange } from './dealRecords';
 import { selectDeal, selectDealReviews, selectHasDealFailed, selectIsDealLocked } from './dealSelectors';
+import { getRequisites } from './getRequisites';
 
 jest.mock('@/core/api/http');
 
@@ -38,6 +39,20 @@ test('ids and codes that come as texts are held as numbers, and what is missing 
     history: [],
   });
   expect(selectDealReviews(store.getState(), 57)).toEqual([{ id: 1, user_id: 7, rate: 2, review: '' }]);
+});
+
+test('bank details and the names of saved ones are texts, also when the service sends their digits as numbers', async () => {
+  const order = { type: 1, status: 2, bank_account_number: 40817, bank_account_description: null };
+  serve({
+    '/order': success({ params: { order } }),
+    '/requisites/list': success({ params: { list: [{ id: '4', name: 2024 }] } }),
+  });
+  await Promise.all([store.dispatch(getDealDetail(57)), store.dispatch(getRequisites())]);
+  expect(selectDeal(store.getState(), 57)?.order).toMatchObject({
+    bank_account_number: '40817',
+    bank_account_description: '',
+  });
+  expect(store.getState().deals.requisites).toMatchObject([{ id: 4, name: '2024' }]);
 });
 
 test.each([

@@ -44,8 +44,8 @@ export type DealOrder = DealTerms & {
   transaction_time: Numeric;
   /** The service's clock when it answered, in Unix seconds. */
   time: number;
-  bank_account_description: string | null;
-  bank_account_number: string | null;
+  bank_account_description: string;
+  bank_account_number: string;
   /** The seller may release the coins now. */
   can_execute: boolean;
   private_chat_channel: string;

@@ -1,5 +1,6 @@
 import { apiClient } from '@/core/api/apiClient';
 import { toRecords } from '@/core/helpers/toList';
+import { toText } from '@/core/helpers/toText';
 import type { Requisite } from '@/Settings/state/records';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
@@ -18,7 +19,11 @@ export const getRequisites = (): RequestThunk<Reply> => async (dispatch, getStat
   );
   const list = answer.kind === 'success' && toRecords<Requisite>(answer.params?.list);
   if (list) {
-    const requisites = list.map((requisite) => ({ ...requisite, id: Number(requisite.id) }));
+    const requisites = list.map((requisite) => ({
+      ...requisite,
+      id: Number(requisite.id),
+      name: toText(requisite.name),
+    }));
     dispatch({ type: types.GET_REQUISITES_SUCCESS, requisites });
   } else if (answer.kind !== 'cancelled') {
     dispatch({ type: types.GET_REQUISITES_FAIL });
