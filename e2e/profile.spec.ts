@@ -91,6 +91,22 @@ test("another user's profile warns, is starred and blacklisted, and gives way to
   await expect(mark(page)).toHaveAccessibleName('On the blacklist: 11');
 });
 
+test('a user changes lists only once it is known on which the user stands', async ({ page, sandbox }) => {
+  const [blacklisted] = (await sandbox.account(anna.email)).blacklist;
+  await sandbox.act('notice', { type: 1, body: 'Greetings', data: { sender: { id: blacklisted } } });
+  await signIn(page, sandbox);
+  const list = '/v2/mobile/blacklist/additional-list';
+  await sandbox.next({ path: list, outcome: 'refuse', status: 400, body: { success: false } });
+  await page.getByRole('button', { name: /^Notifications/ }).click();
+  await page.getByTestId('swipe-row').filter({ hasText: 'Greetings' }).getByRole('button', { name: /More/ }).click();
+
+  await expect.poll(() => sandbox.requests(list)).toHaveLength(1);
+  await expect(star(page)).toBeDisabled();
+  await button(page, 'Reload').click();
+  await expect(mark(page)).toBeChecked();
+  await expect(star(page)).toHaveCount(0);
+});
+
 test('reviews are paged without a gap, and filtered', async ({ page, sandbox }) => {
   const asked = async () => (await sandbox.requests(REVIEWS)).map(({ fields }) => [fields.page, fields.filter]);
   await openOwnProfile(page, sandbox);

@@ -42,6 +42,8 @@ export function ListToggles({ user: { id, name }, isOwn }: Props) {
   const [isBusy, setBusy] = useState(false);
   const isFavotite = !!favorites?.some((entry) => entry.favorite_user_id === id);
   const isBlackList = !!blackLists?.some((entry) => entry.blacklist_user_id === id);
+  // Who is starred leaves the blacklist, which must not happen to a user whose mark has not come yet.
+  const isUnread = isAuthorized && !(favorites && blackLists);
 
   const setListed = async (list: MarkList, isListed: boolean) => {
     if (!isAuthorized) return navigate('Auth');
@@ -55,7 +57,7 @@ export function ListToggles({ user: { id, name }, isOwn }: Props) {
       list={list}
       isSet={isSet}
       count={isOwn ? count : undefined}
-      disabled={isOwn || isBusy}
+      disabled={isOwn || isBusy || isUnread}
       onPress={() => void setListed(list, !isSet)}
     />
   );

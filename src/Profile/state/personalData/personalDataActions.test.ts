@@ -21,18 +21,19 @@ async function annasStore() {
   return store;
 }
 
-test.each([[null], [''], [[]], [[null]]])('details that come as %j count as not filled in', async (nothing) => {
+test.each([
+  [null, undefined],
+  ['', undefined],
+  [[null], undefined],
+  [[], []],
+])('details that come as %j count as not filled in', async (nothing, languages) => {
   const store = await annasStore();
   const info = { id: ANNA, country: nothing, timezone: nothing, language: nothing, sub_language: nothing };
   get.mockResolvedValue({ kind: 'success', params: { user: { info } }, data: undefined });
   await store.dispatch(getPersonalData(ANNA));
   const held = store.getState().personalData.user!.info;
-  expect([held.country, held.timezone, held.language ?? [], held.sub_language ?? []]).toEqual([
-    undefined,
-    undefined,
-    [],
-    [],
-  ]);
+  expect([held.country, held.timezone, held.sub_language ?? []]).toEqual([undefined, undefined, []]);
+  expect(held.language).toEqual(languages);
 });
 
 test('the own name is known only while the own profile is held', async () => {

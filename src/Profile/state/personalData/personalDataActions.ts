@@ -26,7 +26,7 @@ const toInfo = (info: ProfileInfo): ProfileInfo => ({
   online: toFlag(info.online),
   country: isRecord(info.country) ? info.country : undefined,
   timezone: isRecord(info.timezone) ? info.timezone : undefined,
-  language: toRecords(info.language),
+  language: toRecords(info.language ?? undefined),
   sub_language: toList(info.sub_language)?.map(toText).filter(Boolean),
   canceled_orders_count: Number(info.canceled_orders_count) || 0,
 });
