@@ -57,3 +57,7 @@ export const serviceText = (failure: Failure | null | undefined): string | undef
 /** What to tell the user: the service's sentence, else its first field error. */
 export const errorText = (failure: Failure | null | undefined): string | undefined =>
   serviceText(failure) ?? fieldError(failure);
+
+/** What to tell of a PIN that was turned down: a sentence, or only the number of tries that are left. */
+export const pinErrorText = (failure: Failure): string | number | undefined =>
+  typeof failure.params === 'number' ? failure.params : errorText(failure);
