@@ -8,7 +8,7 @@ import { createStore } from '@/createStore';
 import { removeDeliveredNotifications } from '@/platform/push';
 
 import { setHasCodeWord } from '../../app/appActions';
-import { heldReply, refusal, requestsTo, serve, success, untilRequested } from '../../fakeService';
+import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '../../fakeService';
 import { logout } from '../actions/logout';
 import { changeAuthorized, changeUserId } from '../actions/preferences';
 
@@ -70,6 +70,16 @@ test('the wish for a new PIN is stored while the service has yet to answer', asy
   await untilRequested('logout');
   expect(await AsyncStorage.getItem('isForgotPIN')).toBe('true');
   expect(store.getState().settings.isSigningOut).toBe(true);
+});
+
+test('an expired token does not keep the session alive at the service', async () => {
+  const store = await signIn();
+  const renewed = success({ params: { accessToken: 'new', refreshToken: 'newer' } });
+  serve({ logout: [failure({}, 401), success()], 'update-access': renewed });
+  await store.dispatch(logout());
+  expect(requestsTo('logout').map(({ headers }) => headers.Token)).toEqual(['Bearer access', 'Bearer new']);
+  expect(await storedSecrets()).toEqual([]);
+  expect(store.getState().settings).toMatchObject({ isAuthorized: false, isSupportPush: true });
 });
 
 test('a sign-out during a refresh leaves no token behind, on the device or at the service', async () => {
