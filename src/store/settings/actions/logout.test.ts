@@ -118,11 +118,12 @@ test('the late answers of a refresh and a sign-out leave the next user signed in
   expect(showSignIn).not.toHaveBeenCalled();
 });
 
-test('a secure store that refuses to delete the PIN does not hold up the sign-out', async () => {
+test('a secure store that refuses to delete anything neither holds up the sign-out nor brings the tokens back', async () => {
   const store = await signIn();
-  jest.spyOn(secureStorage, 'removeSecureStorage').mockRejectedValueOnce(new Error('busy'));
+  const removal = jest.spyOn(secureStorage, 'removeSecureStorage').mockRejectedValue(new Error('busy'));
   serve({ logout: success() });
   await store.dispatch(logout());
+  removal.mockRestore();
   expect(await tokens.accessToken()).toBeUndefined();
   expect(store.getState().settings.isAuthorized).toBe(false);
 });
