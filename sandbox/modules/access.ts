@@ -19,9 +19,8 @@ export const access = {
       return success({ accessToken: session.accessToken, refreshToken: session.refreshToken });
     },
 
-    // An expired token is good enough: the application has deleted its tokens by now, and could not refresh them.
-    'GET /v2/mobile/user/logout': ({ sandbox, token }) => {
-      const session = sandbox.sessions.byAccessToken(token);
+    'GET /v2/mobile/user/logout': ({ sandbox, token, userOrGuest }) => {
+      const session = userOrGuest() && sandbox.sessions.byAccessToken(token);
       if (session) {
         sandbox.sessions.close(session);
         session.account.knownDevices.delete(session.deviceId);

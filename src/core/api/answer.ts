@@ -23,6 +23,10 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 export const isRejected = (answer: Answer): answer is Rejection =>
   answer.kind === 'refusal' || answer.kind === 'failure';
 
+/** The service no longer takes the token that the request brought. */
+export const isExpired = (answer: Answer): boolean =>
+  answer.kind === 'failure' && answer.status === 401 && answer.code !== TECHNICAL_WORK_CODE;
+
 /** The service may have carried the request out: the user must check before sending it again. */
 export const isOutcomeUnknown = (answer: Answer): boolean =>
   answer.kind === 'failure' &&
@@ -57,3 +61,7 @@ export const serviceText = (failure: Failure | null | undefined): string | undef
 /** What to tell the user: the service's sentence, else its first field error. */
 export const errorText = (failure: Failure | null | undefined): string | undefined =>
   serviceText(failure) ?? fieldError(failure);
+
+/** What to tell of a PIN that was turned down: a sentence, or only the number of tries that are left. */
+export const pinErrorText = (failure: Failure): string | number | undefined =>
+  typeof failure.params === 'number' ? failure.params : errorText(failure);

@@ -99,9 +99,9 @@ describe('what leaves', () => {
   it('sends no token with the maintenance check, and its own with the sign-out', async () => {
     void apiClient.get('/v2/mobile/user/technical-work-disabled');
     await tokens.clear();
-    const signOut = apiClient.get('/logout', {}, { token: 'former' });
+    const signOut = apiClient.endSession({ accessToken: 'former' }, {});
     accountId = null;
-    await answer('/logout', ok());
+    await answer('/v2/mobile/user/logout', ok());
     expect(sent.map(({ headers }) => headers)).toEqual([{}, { Token: 'Bearer former' }]);
     expect((await signOut).kind).toBe('success');
   });

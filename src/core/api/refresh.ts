@@ -3,7 +3,8 @@ import { otherTabs } from '@/platform/otherTabs';
 import { EventObserver } from '../helpers/EventObserver';
 import { restart } from '../navigationService';
 import { type TokenPair, tokens } from '../secrets/tokens';
-import { type Answer, isRecord, TECHNICAL_WORK_CODE } from './answer';
+import { type Answer, isExpired, isRecord, TECHNICAL_WORK_CODE } from './answer';
+import type { Query } from './form';
 import { send } from './send';
 
 /** Announces each renewed access token. */
@@ -24,14 +25,26 @@ const pairOf = (answer: Answer): TokenPair | undefined => {
   return isComplete ? { accessToken, refreshToken } : undefined;
 };
 
-/** A sign-out during the refresh may have carried the token that the refresh made void, and so ended nothing. */
-const endOrphanedSession = async ({ accessToken }: TokenPair): Promise<void> => {
-  // After a new sign-in the request would unlink the device from its new user.
-  if (!(await tokens.refreshToken())) await send({ path: '/v2/mobile/user/logout' }, accessToken);
+const requestPair = (refreshToken: string) => send({ path: '/v2/mobile/user/update-access', fields: { refreshToken } });
+
+const leave = (accessToken?: string, params?: Query) => send({ path: '/v2/mobile/user/logout', params }, accessToken);
+
+/** For new tokens of a session that the device has left. After a new sign-in this would unlink it from its new user. */
+const endOrphanedSession = async ({ accessToken }: TokenPair, params?: Query): Promise<Answer | undefined> =>
+  (await tokens.refreshToken()) ? undefined : leave(accessToken, params);
+
+/**
+ * The sign-out at the service, with tokens that the device has deleted already. An expired one is renewed for it: else the
+ * session would live on, and the device would still get its pushes.
+ */
+export const endSession = async (left: Partial<TokenPair>, params: Query): Promise<Answer> => {
+  const answer = await leave(left.accessToken, params);
+  const renewed = left.refreshToken && isExpired(answer) && pairOf(await requestPair(left.refreshToken));
+  return (renewed && (await endOrphanedSession(renewed, params))) || answer;
 };
 
 const exchange = async (refreshToken: string, session: number): Promise<boolean> => {
-  const answer = await send({ path: '/v2/mobile/user/update-access', fields: { refreshToken } });
+  const answer = await requestPair(refreshToken);
   if (isRefused(answer)) {
     if (await tokens.replace({ refreshToken, session })) restart();
     return false;
@@ -41,6 +54,7 @@ const exchange = async (refreshToken: string, session: number): Promise<boolean>
   if (!pair) return false;
   const isStored = await tokens.replace({ refreshToken, session }, pair);
   if (isStored) tokenObserver.broadcast({ token: pair.accessToken });
+  // The sign-out may have carried the token that this refresh has made void, and so ended nothing.
   else if (session !== tokens.session()) void endOrphanedSession(pair);
   return isStored;
 };

@@ -1,13 +1,10 @@
 import { tokens } from '../secrets/tokens';
-import { type Answer, TECHNICAL_WORK_CODE } from './answer';
+import { type Answer, isExpired } from './answer';
 import { isRefreshing, refresh } from './refresh';
 import { type Request, send } from './send';
 
 /** Nothing was carried out. What the service says of its token is not meant for users. */
 const refused: Answer = { kind: 'failure', status: 401 };
-
-const isExpired = (answer: Answer): boolean =>
-  answer.kind === 'failure' && answer.status === 401 && answer.code !== TECHNICAL_WORK_CODE;
 
 /**
  * Sends with the stored token. What is refused for an old one, also a request that moves money, waits for the renewed one

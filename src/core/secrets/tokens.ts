@@ -31,12 +31,12 @@ const write = async (pair?: TokenPair): Promise<void> => {
   await secureStorage.setSecureStorage('refreshToken', pair.refreshToken);
 };
 
-const beginSession = (pair?: TokenPair): Promise<void> => {
+const store = (pair: TokenPair): Promise<void> => {
   session += 1;
-  otherTabs.setHoldsSession(pair !== undefined);
+  otherTabs.setHoldsSession(true);
   return inTurn(async () => {
     await write(pair);
-    if (pair) isDisowned = false;
+    isDisowned = false;
   });
 };
 
@@ -44,6 +44,11 @@ const disown = (): void => {
   session += 1;
   isDisowned = true;
   otherTabs.setHoldsSession(false);
+};
+
+const clear = (): Promise<void> => {
+  disown();
+  return inTurn(() => write());
 };
 
 const abandon = (): Promise<void> => {
@@ -59,12 +64,13 @@ export const tokens = {
   accessToken: () => read('token'),
   refreshToken: () => read('refreshToken'),
   /** For a sign-in or a sign-up. */
-  store: (pair: TokenPair) => beginSession(pair),
-  clear: () => beginSession(),
+  store,
+  /** For a sign-out. None is given out after it, even if the secure store refuses to delete them. */
+  clear,
+  /** The same for tokens that no PIN guards, unless another tab needs them. Never rejects. */
+  abandon,
   /** Leaves the stored tokens alone, and gives none out until the next sign-in. */
   disown,
-  /** For tokens that no PIN guards: deletes them, and gives none out even if the store refuses that. */
-  abandon,
   /** Changes with each of the four above, and not with a refresh. */
   session: (): number => session,
 

@@ -101,15 +101,20 @@ describe('activation key', () => {
   });
 
   test.each([
-    { reply: failure({ code: 33, params: 300 }), lockedFor: [300], text: '' },
-    { reply: failure({ params: '2 tries left' }), lockedFor: [], text: '2 tries left' },
-    { reply: success({ params: { secret: 'SECRET' } }), lockedFor: [], text: '' },
-  ])('is not given by $reply.body', async ({ reply, lockedFor, text }) => {
-    serve({ 'generate-ga-code': reply });
+    { reply: failure({ code: 33, params: 300 }), lockedFor: [300], text: '', notices: [] },
+    { reply: failure({ params: '2 tries left' }), lockedFor: [], text: '2 tries left', notices: [] },
+    { reply: failure({ params: 2 }), lockedFor: [], text: 2, notices: [] },
+    { reply: failure(), lockedFor: [], text: '', notices: ['Something went wrong'] },
+    { reply: refusal({ params: 'Try later' }), lockedFor: [], text: '', notices: ['Try later'] },
+    { reply: success({ params: { secret: 'SECRET' } }), lockedFor: [], text: '', notices: ['Something went wrong'] },
+  ])('is not given by $reply.body, which says why', async ({ reply, lockedFor, text, notices }) => {
+    serve({ 'generate-ga-code': [failure({ params: 'Said of an earlier PIN' }), reply] });
+    await confirm();
     await confirm();
     expect(onDone).not.toHaveBeenCalled();
     expect(onFailed.mock.calls.flat()).toEqual(lockedFor);
     expect(store.getState().pincode.attemptsCountText).toBe(text);
+    expect(toast.mock.calls.map(([{ message }]) => message)).toEqual(notices);
     expect(settings()).toMatchObject({ isLoadingConfirmPin: false, activationKey: null });
   });
 });

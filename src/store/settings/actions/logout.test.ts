@@ -8,7 +8,7 @@ import { createStore } from '@/createStore';
 import { removeDeliveredNotifications } from '@/platform/push';
 
 import { setHasCodeWord } from '../../app/appActions';
-import { heldReply, refusal, requestsTo, serve, success, untilRequested } from '../../fakeService';
+import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '../../fakeService';
 import { logout } from '../actions/logout';
 import { changeAuthorized, changeUserId } from '../actions/preferences';
 
@@ -72,6 +72,16 @@ test('the wish for a new PIN is stored while the service has yet to answer', asy
   expect(store.getState().settings.isSigningOut).toBe(true);
 });
 
+test('an expired token does not keep the session alive at the service', async () => {
+  const store = await signIn();
+  const renewed = success({ params: { accessToken: 'new', refreshToken: 'newer' } });
+  serve({ logout: [failure({}, 401), success()], 'update-access': renewed });
+  await store.dispatch(logout());
+  expect(requestsTo('logout').map(({ headers }) => headers.Token)).toEqual(['Bearer access', 'Bearer new']);
+  expect(await storedSecrets()).toEqual([]);
+  expect(store.getState().settings).toMatchObject({ isAuthorized: false, isSupportPush: true });
+});
+
 test('a sign-out during a refresh leaves no token behind, on the device or at the service', async () => {
   const store = await signIn();
   const refreshed = heldReply();
@@ -108,11 +118,12 @@ test('the late answers of a refresh and a sign-out leave the next user signed in
   expect(showSignIn).not.toHaveBeenCalled();
 });
 
-test('a secure store that refuses to delete the PIN does not hold up the sign-out', async () => {
+test('a secure store that refuses to delete anything neither holds up the sign-out nor brings the tokens back', async () => {
   const store = await signIn();
-  jest.spyOn(secureStorage, 'removeSecureStorage').mockRejectedValueOnce(new Error('busy'));
+  const removal = jest.spyOn(secureStorage, 'removeSecureStorage').mockRejectedValue(new Error('busy'));
   serve({ logout: success() });
   await store.dispatch(logout());
+  removal.mockRestore();
   expect(await tokens.accessToken()).toBeUndefined();
   expect(store.getState().settings.isAuthorized).toBe(false);
 });

@@ -12,12 +12,12 @@ import { sharedPinCodeActionTypes } from '../../sharedActionTypes';
 import type { RequestThunk } from '../../types';
 import { settingsActionTypes as types } from '../settingsActionTypes';
 
-/** Deletes the PIN and the tokens, and returns the access token for one last request. */
+/** Deletes the PIN and the tokens, and returns the tokens for one last request. */
 async function forgetSecrets() {
-  const token = await tokens.accessToken();
+  const [accessToken, refreshToken] = [await tokens.accessToken(), await tokens.refreshToken()];
   // A store that refuses one of them must not keep the other, nor hold up the sign-out.
   await Promise.allSettled([secureStorage.removeSecureStorage('pinCode'), tokens.clear()]);
-  return token ?? '';
+  return { accessToken, refreshToken };
 }
 
 const forgetUser = () =>
@@ -30,11 +30,11 @@ export const logout =
     dispatch({ type: types.LOGOUT });
     // First of all, since the application may be closed before the answer comes.
     if (forgotPin) await deviceStorage.trySetItem('isForgotPIN', 'true');
-    const token = await forgetSecrets();
+    const left = await forgetSecrets();
     const session = tokens.session();
     dispatch(setHasCodeWord(false));
 
-    const answer = await apiClient.get('/v2/mobile/user/logout', { lang: selectLang(getState()) }, { token });
+    const answer = await apiClient.endSession(left, { lang: selectLang(getState()) });
     // The answer can take half a minute: whoever has signed in meanwhile stays signed in.
     if (session !== tokens.session() && (await tokens.accessToken())) {
       dispatch({ type: types.LOGOUT_OVERTAKEN });
