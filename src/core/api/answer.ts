@@ -57,3 +57,7 @@ export const serviceText = (failure: Failure | null | undefined): string | undef
 /** What to tell the user: the service's sentence, else its first field error. */
 export const errorText = (failure: Failure | null | undefined): string | undefined =>
   serviceText(failure) ?? fieldError(failure);
+
+/** What the service says of a PIN that it refuses: a sentence, or just how many tries are left. */
+export const pinRefusalText = (failure: Failure): string | number | undefined =>
+  typeof failure.params === 'number' ? failure.params : errorText(failure);

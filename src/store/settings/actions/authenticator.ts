@@ -1,11 +1,11 @@
-import { errorText, isOutcomeUnknown, LOCKED_OUT_CODE } from '@/core/api/answer';
+import { isOutcomeUnknown, LOCKED_OUT_CODE, pinRefusalText, type Rejection } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 
 import { selectLang } from '../../selectors';
 import { sharedPinCodeActionTypes } from '../../sharedActionTypes';
-import { showMissingAnswer, showRejection } from '../../showServiceError';
+import { showRejection } from '../../showServiceError';
 import type { RequestThunk } from '../../types';
 import type { ActivationKey } from '../records';
 import { settingsActionTypes as types } from '../settingsActionTypes';
@@ -15,6 +15,8 @@ export const confirmGenerateActivationKey =
   (pinCode: string, onDone: () => void, onLock: (seconds: number) => void): RequestThunk<ActivationKey> =>
   async (dispatch, getState) => {
     dispatch({ type: types.CONFIRM_GENERATE_ACTIVATION_KEY });
+    // What was said of an earlier PIN.
+    dispatch({ type: sharedPinCodeActionTypes.FORGOT_PIN });
     const answer = await apiClient.post<ActivationKey>('/v2/mobile/profilesecurity/generate-ga-code', {
       pinCode,
       lang: selectLang(getState()),
@@ -31,11 +33,13 @@ export const confirmGenerateActivationKey =
       return answer;
     }
     dispatch({ type: types.CONFIRM_GENERATE_ACTIVATION_KEY_FAIL });
-    showMissingAnswer(answer);
-    if (answer.kind !== 'failure') return answer;
-    const textError = errorText(answer);
-    if (answer.code === LOCKED_OUT_CODE) onLock(Number(answer.params) || 0);
-    else if (textError) dispatch({ type: sharedPinCodeActionTypes.VALIDATE_PINCODE_FAIL, textError });
+    if (answer.kind === 'cancelled') return answer;
+    // A success without a key is none.
+    const rejection: Rejection = answer.kind === 'success' ? { kind: 'refusal' } : answer;
+    const textError = isOutcomeUnknown(rejection) ? undefined : pinRefusalText(rejection);
+    if (rejection.code === LOCKED_OUT_CODE) onLock(Number(rejection.params) || 0);
+    else if (textError !== undefined) dispatch({ type: sharedPinCodeActionTypes.VALIDATE_PINCODE_FAIL, textError });
+    else showRejection(rejection);
     return answer;
   };
 
