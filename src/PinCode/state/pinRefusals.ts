@@ -5,7 +5,7 @@ import {
   failureOf,
   fieldError,
   LOCKED_OUT_CODE,
-  pinErrorText,
+  pinRefusalText,
   type Rejection,
 } from '@/core/api/answer';
 import { isNumeric } from '@/core/decimal';
@@ -36,13 +36,15 @@ export function signInRefusal(rejection: Rejection): Refusal {
     return typeof rejection.params === 'string' ? { textError: errorText(rejection) } : {};
   switch (rejection.code) {
     case refusalCodes.banned:
-      return { textError: pinErrorText(rejection), isBan: true };
+      return { textError: pinRefusalText(rejection), isBan: true };
     case refusalCodes.wrongSecurityCode:
-      return { textError: pinErrorText(rejection), isSecurityCode: true };
+      return { textError: pinRefusalText(rejection), isSecurityCode: true };
     case refusalCodes.securityCodeSent:
       return { isSecurityCode: true };
     case refusalCodes.invalid:
-      return fieldError(rejection, 'securityCode') ? { isSecurityCode: true } : { textError: pinErrorText(rejection) };
+      return fieldError(rejection, 'securityCode')
+        ? { isSecurityCode: true }
+        : { textError: pinRefusalText(rejection) };
     default:
       return { errors: failureOf(rejection) };
   }
@@ -51,7 +53,7 @@ export function signInRefusal(rejection: Rejection): Refusal {
 /** The members of the failure action of a PIN test that was not locked out. */
 export function validationRefusal(rejection: Rejection): Refusal {
   if (rejection.kind === 'refusal' || rejection.code === refusalCodes.invalid)
-    return { textError: pinErrorText(rejection) };
+    return { textError: pinRefusalText(rejection) };
   return rejection.code === refusalCodes.banned
     ? { textError: 'Пользователь забанен' }
     : { errors: failureOf(rejection) };

@@ -1,5 +1,4 @@
 import { type Answer, isRejected } from '@/core/api/answer';
-import { toFlag } from '@/core/helpers/toFlag';
 import { get2FA } from '@/store/settings/actions/secondFactors';
 import { showMissingAnswer } from '@/store/showServiceError';
 import type { AppThunk } from '@/store/types';
@@ -13,7 +12,7 @@ export const hasSwitchedUnheard =
   async (dispatch) => {
     if (!isRejected(answer)) return false;
     const factors = await dispatch(get2FA());
-    const hasSwitched = factors.kind === 'success' && toFlag(factors.params?.ga) === isOn;
+    const hasSwitched = factors.kind === 'success' && factors.params.ga === isOn;
     if (!hasSwitched && factors.kind !== 'cancelled') showMissingAnswer(answer);
     return hasSwitched;
   };

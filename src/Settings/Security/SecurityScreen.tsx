@@ -8,7 +8,7 @@ import { checkCodeWordEnabled } from '@/store/app/appActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectHasCodeWord, selectIsMoratorium, selectUserGA } from '@/store/selectors';
 import { get2FA } from '@/store/settings/actions/secondFactors';
-import { showMissingAnswer } from '@/store/showServiceError';
+import { showRejection } from '@/store/showServiceError';
 
 import { DisableModal } from './DisableModal';
 import { Security } from './Security';
@@ -34,8 +34,8 @@ function SecurityContainer() {
   const toggleAuthenticator = async () => {
     const answer = await dispatch(get2FA());
     if (!navigation.isFocused()) return;
-    if (answer.kind !== 'success') showMissingAnswer(answer);
-    else if (answer.params?.ga) setIsDisconnecting(true);
+    if (answer.kind !== 'success') showRejection(answer);
+    else if (answer.params.ga) setIsDisconnecting(true);
     else navigate('ConfirmGenerateActivationKey', { isActivationKeyConfirm: true });
   };
 

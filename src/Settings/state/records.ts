@@ -14,8 +14,8 @@ export type KelmAddressEntry = {
   is_on_kelm: boolean;
   /** 0 is none, 1 to 9 a level of the club. */
   bonus_level: number;
-  /** Only its presence counts: the entry can be removed. */
-  kelm_prizm?: unknown;
+  /** The entry can be removed. */
+  kelm_prizm?: boolean;
   referrals_amount?: number;
   /** The entry that is linked with the club's account. */
   selected: boolean;

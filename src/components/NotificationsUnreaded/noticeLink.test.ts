@@ -6,6 +6,7 @@ test.each<[number, NotificationRecord['data'], NoticeLink | undefined]>([
   [500, { offer: '7', name: 'anna' }, { route: 'TradeOfferDetail', params: { offerId: 7 } }],
   [500, { offer: 7 }, { route: 'MyOfferDetail', params: { offerId: 7 } }],
   [1, { offer_id: 7, name: 'anna', order: 8 }, { route: 'MyOfferDetail', params: { offerId: 7 } }],
+  [1, { offer: '', offer_id: '7', order: 8 }, { route: 'MyOfferDetail', params: { offerId: 7 } }],
   [1, { order: '8', sender: { id: 9 } }, { route: 'DealDetail', params: { dealId: 8 } }],
   [1, { sender: { id: '9' } }, { route: 'AlienProfile', params: { id: 9 } }],
   [80, { order: 8 }, undefined],

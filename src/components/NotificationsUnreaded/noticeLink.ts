@@ -13,7 +13,7 @@ const OFFER_OF_ANOTHER_USER = 500;
 export function noticeLink({ type, data }: Pick<NotificationRecord, 'type' | 'data'>): NoticeLink | undefined {
   if (Number(type) === WITHOUT_LINK || !data || Array.isArray(data)) return undefined;
 
-  const offerId = toId(data.offer ?? data.offer_id);
+  const offerId = toId(data.offer) || toId(data.offer_id);
   const isForeign = Number(type) === OFFER_OF_ANOTHER_USER && Boolean(data.name);
   if (offerId) return { route: isForeign ? 'TradeOfferDetail' : 'MyOfferDetail', params: { offerId } };
 

@@ -62,6 +62,6 @@ export const serviceText = (failure: Failure | null | undefined): string | undef
 export const errorText = (failure: Failure | null | undefined): string | undefined =>
   serviceText(failure) ?? fieldError(failure);
 
-/** What to tell of a PIN that was turned down: a sentence, or only the number of tries that are left. */
-export const pinErrorText = (failure: Failure): string | number | undefined =>
+/** What the service says of a PIN that it refuses: a sentence, or just how many tries are left. */
+export const pinRefusalText = (failure: Failure): string | number | undefined =>
   typeof failure.params === 'number' ? failure.params : errorText(failure);

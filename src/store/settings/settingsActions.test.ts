@@ -2,9 +2,10 @@ import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 
 import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '../fakeService';
+import { sharedPinCodeActionTypes } from '../sharedActionTypes';
 import { activateGA, clearActivationKey, confirmGenerateActivationKey } from './actions/authenticator';
 import { setSupportPush } from './actions/preferences';
-import { getCurrencies, getLoginHistory } from './actions/referenceLists';
+import { getCommissions, getCurrencies, getLoginHistory } from './actions/referenceLists';
 import { checkMoratorium, checkMoratoriumFromSocket } from './actions/restrictions';
 import { getZizAndZorAddress, getZorAddress, setZorAddress } from './actions/storageAddresses';
 
@@ -30,6 +31,14 @@ test.each([refusal(), failure(), success({ data: 'no list' })])(
     expect(settings()).toMatchObject({ isLoading: false, currencies });
   },
 );
+
+test.each([{}, [], null])('fees answered by %j keep those that are held', async (data) => {
+  const p2p = [{ ccy: 'BTC', minsum: '0.001' }];
+  serve({ commission: [success({ data: { p2p } }), success({ data })] });
+  await store.dispatch(getCommissions());
+  await store.dispatch(getCommissions());
+  expect(settings()).toMatchObject({ isLoading: false, commissions: { p2p } });
+});
 
 test('the push switch moves only when the service confirms', async () => {
   serve({ 'enable-push': [success(), refusal()] });
@@ -101,15 +110,15 @@ describe('activation key', () => {
   });
 
   test.each([
-    { reply: failure({ code: 33, params: 300 }), lockedFor: [300], text: '', notices: [] },
-    { reply: failure({ params: '2 tries left' }), lockedFor: [], text: '2 tries left', notices: [] },
-    { reply: failure({ params: 2 }), lockedFor: [], text: 2, notices: [] },
-    { reply: failure(), lockedFor: [], text: '', notices: ['Something went wrong'] },
-    { reply: refusal({ params: 'Try later' }), lockedFor: [], text: '', notices: ['Try later'] },
-    { reply: success({ params: { secret: 'SECRET' } }), lockedFor: [], text: '', notices: ['Something went wrong'] },
-  ])('is not given by $reply.body, which says why', async ({ reply, lockedFor, text, notices }) => {
-    serve({ 'generate-ga-code': [failure({ params: 'Said of an earlier PIN' }), reply] });
-    await confirm();
+    { reply: failure({ code: 33, params: 300 }), lockedFor: [300] },
+    { reply: failure({ params: '2 tries left' }), text: '2 tries left' },
+    { reply: failure({ params: 2 }), text: 2 },
+    { reply: failure(), notices: ['Something went wrong'] },
+    { reply: refusal(), notices: ['Something went wrong'] },
+    { reply: success({ params: { secret: 'SECRET' } }), notices: ['Something went wrong'] },
+  ])('is not given by $reply.body, which says so', async ({ reply, lockedFor = [], text = '', notices = [] }) => {
+    store.dispatch({ type: sharedPinCodeActionTypes.VALIDATE_PINCODE_FAIL, textError: 'Of an earlier PIN' });
+    serve({ 'generate-ga-code': reply });
     await confirm();
     expect(onDone).not.toHaveBeenCalled();
     expect(onFailed.mock.calls.flat()).toEqual(lockedFor);

@@ -86,10 +86,18 @@ describe.each([
     ['made', success(), [5], 1, moveToast],
     ['refused', failure({ params: 'Not yourself' }), [], 0, 'Not yourself'],
   ])('a move that is %s', async (_, reply, ids, calls, toast) => {
-    serve({ [`${family}/add`]: reply });
+    serve({ [listPath]: page(0), [`${family}/add`]: reply });
     const onDone = jest.fn();
+    await store.dispatch(getUsers(1));
     await store.dispatch(addUser(anna, true, onDone));
     expect([view(), onDone.mock.calls.length, toasts()]).toEqual([[ids, undefined], calls, [toast]]);
+  });
+
+  test('a user who was added to a list that can not be read does not pass for all of it', async () => {
+    serve({ [listPath]: 'lost', [`${family}/add`]: success() });
+    await store.dispatch(addUser(anna));
+    await store.dispatch(getUsers(1));
+    expect(view()).toEqual([[], undefined]);
   });
 
   test('only a removal that succeeds calls back and takes the user out, whether or not the list can be read', async () => {

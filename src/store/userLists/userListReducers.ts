@@ -77,7 +77,8 @@ function createUserListReducer<Users extends string, Count extends string>({
         const searchResults = state.searchResults.map((found) =>
           isAddedUser(found) ? { ...found, isAdded: true } : found,
         );
-        if (users.some(isAddedUser)) return { ...state, searchResults };
+        // Alone in a list that has not been read, the user would pass for all of it.
+        if (!state.isLoaded || users.some(isAddedUser)) return { ...state, searchResults };
         return { ...state, ...listOf([user, ...users], state[countField] + 1), searchResults };
       }
       case types.DELETE_SUCCESS: {

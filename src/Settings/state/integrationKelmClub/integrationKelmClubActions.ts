@@ -21,6 +21,7 @@ const toEntry = (entry: KelmAddressEntry): KelmAddressEntry => ({
   bonus_level: Number(entry.bonus_level) || 0,
   is_trusted: toFlag(entry.is_trusted),
   is_on_kelm: toFlag(entry.is_on_kelm),
+  kelm_prizm: toFlag(entry.kelm_prizm),
   selected: toFlag(entry.selected),
 });
 

@@ -1,4 +1,4 @@
-import { isOutcomeUnknown, LOCKED_OUT_CODE, pinErrorText } from '@/core/api/answer';
+import { isOutcomeUnknown, LOCKED_OUT_CODE, pinRefusalText, type Rejection } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
@@ -33,11 +33,13 @@ export const confirmGenerateActivationKey =
       return answer;
     }
     dispatch({ type: types.CONFIRM_GENERATE_ACTIVATION_KEY_FAIL });
-    const textError = answer.kind === 'failure' ? pinErrorText(answer) : undefined;
-    if (answer.kind === 'failure' && answer.code === LOCKED_OUT_CODE) onLock(Number(answer.params) || 0);
+    if (answer.kind === 'cancelled') return answer;
+    // A success without a key is none.
+    const rejection: Rejection = answer.kind === 'success' ? { kind: 'refusal' } : answer;
+    const textError = isOutcomeUnknown(rejection) ? undefined : pinRefusalText(rejection);
+    if (rejection.code === LOCKED_OUT_CODE) onLock(Number(rejection.params) || 0);
     else if (textError !== undefined) dispatch({ type: sharedPinCodeActionTypes.VALIDATE_PINCODE_FAIL, textError });
-    // A key without its picture can't be shown.
-    else showRejection(answer.kind === 'success' ? { kind: 'refusal' } : answer);
+    else showRejection(rejection);
     return answer;
   };
 

@@ -25,11 +25,10 @@ export const getCommissions = (): RequestThunk<CommissionParams> => async (dispa
   const answer = await apiClient.get<CommissionParams>('/v1/web-public/params/commission', {
     lang: selectLang(getState()),
   });
-  if (answer.kind === 'success' && answer.data) {
-    const { input_output, p2p, exchange } = answer.data;
-    const commissions = { input_output: toRecords(input_output), p2p: toRecords(p2p), exchange: toRecords(exchange) };
-    dispatch({ type: types.GET_COMMISSION_SUCCESS, commissions });
-  } else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_COMMISSION_FAIL });
+  const { input_output, p2p, exchange } = (answer.kind === 'success' && answer.data) || {};
+  const commissions = { input_output: toRecords(input_output), p2p: toRecords(p2p), exchange: toRecords(exchange) };
+  if (Object.values(commissions).some(Boolean)) dispatch({ type: types.GET_COMMISSION_SUCCESS, commissions });
+  else if (answer.kind !== 'cancelled') dispatch({ type: types.GET_COMMISSION_FAIL });
   return answer;
 };
 

@@ -19,3 +19,9 @@ test('get2FA fills the four flags, and changeGA leaves only its own', async () =
   store.dispatch(changeGA(true));
   expect(store.getState().deals).toMatchObject({ userGA: true, userEmail: false, userLoginGuard: false });
 });
+
+test('a flag that comes as a text is read before anybody goes by it', async () => {
+  jest.spyOn(apiClient, 'get').mockResolvedValueOnce({ kind: 'success', params: { ga: '0' }, data: undefined });
+  const answer = await createStore().dispatch(get2FA());
+  expect(answer).toMatchObject({ params: { ga: false } });
+});

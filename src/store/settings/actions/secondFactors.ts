@@ -18,7 +18,7 @@ const readMethods = (sent: Methods | null): TwoFactorMethods => ({
 });
 
 export const get2FA =
-  (onLoaded?: (methods: TwoFactorMethods) => void): AppThunk<Promise<Answer<Methods | null>>> =>
+  (onLoaded?: (methods: TwoFactorMethods) => void): AppThunk<Promise<Answer<TwoFactorMethods>>> =>
   async (dispatch, getState) => {
     const answer = await dispatch(
       ask<Methods | null>(() => ({
@@ -31,8 +31,10 @@ export const get2FA =
         fail: () => ({ type: types.GET_2FA_FAIL }),
       })),
     );
-    if (answer.kind === 'success') onLoaded?.(readMethods(answer.params));
-    return answer;
+    if (answer.kind !== 'success') return answer;
+    const methods = readMethods(answer.params);
+    onLoaded?.(methods);
+    return { kind: 'success', params: methods, data: methods };
   };
 
 /** The other methods count as off until the next `get2FA`. */
