@@ -293,6 +293,12 @@ test('a list that failed can be loaded again, and a moratorium closes the editor
   await pick(page, 'Country', 'Portugal');
   await expect(amount(page, 'count')).toHaveValue('2');
 
+  await pick(page, 'Payment method', 'Cash');
+  await sandbox.next({ path: '/v2/mobile/base/cities-by-country', outcome: 'refuse', status: 400 });
+  await field(page, 'Enter Area/Region, City/Town').fill('l');
+  await button(page, 'To retry').click();
+  await button(page, 'Lisbon (Lisbon District)').click();
+
   await sandbox.act('moratorium', { email: accounts.anna.email, seconds: 600 });
   await expect(editor(page)).toBeHidden();
 });
