@@ -182,6 +182,12 @@ describe('the market rate', () => {
       [{ kind: 'coinPicked', coin: 'BTC' }, coursesArrived('LTC', 'USD', market), listsArrived('LTC')],
       { currency: 'USD', course: '0', count: '', minAmount: undefined },
     ],
+    ['another coin keeps the fiat', [{ kind: 'coinPicked', coin: 'ZIZ' }, listsArrived('ZIZ')], { currency: 'USD' }],
+    [
+      'but not one in which it is not traded',
+      [{ kind: 'coinPicked', coin: 'ZIZ' }, listsArrived('ZIZ', { fiats: ['RUB'] })],
+      { currency: '' },
+    ],
     [
       'a late one leaves a rate typed meanwhile',
       [fiatPicked('RUB'), typed('course', '71'), coursesArrived('LTC', 'RUB', market)],
