@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack, unknownOutcome } from './support/controls';
+import { leaveAndReturn } from './support/foreground';
 import { holdRequest } from './support/hold';
 import { myOfferCard, myOfferDetail, openP2PCoin, p2pDetail } from './support/market';
 import {
@@ -167,6 +168,12 @@ test('a slow rate lends nothing to another fiat and replaces nothing that was ty
   await expect(amount(page, 'course')).toHaveValue('7100');
   await expect(amount(page, 'maxLimit')).toHaveValue('10650');
   await expect(create(page)).toBeEnabled();
+
+  await page.unrouteAll();
+  await sandbox.act('rate', { currency: 'LTC', price: '100' });
+  await leaveAndReturn(page);
+  await expect(editor(page).getByText('9,000 RUB')).toBeVisible();
+  await expect(amount(page, 'course')).toHaveValue('7100');
 });
 
 test('ZIZ is offered for whole hundreds of roubles, and not while its trading is closed', async ({ page, sandbox }) => {
@@ -292,6 +299,12 @@ test('a list that failed can be loaded again, and a moratorium closes the editor
   await expect(button(page, 'To retry')).toHaveCount(0);
   await pick(page, 'Country', 'Portugal');
   await expect(amount(page, 'count')).toHaveValue('2');
+
+  await pick(page, 'Payment method', 'Cash');
+  await sandbox.next({ path: '/v2/mobile/base/cities-by-country', outcome: 'refuse', status: 400 });
+  await field(page, 'Enter Area/Region, City/Town').fill('l');
+  await button(page, 'To retry').click();
+  await button(page, 'Lisbon (Lisbon District)').click();
 
   await sandbox.act('moratorium', { email: accounts.anna.email, seconds: 600 });
   await expect(editor(page)).toBeHidden();

@@ -34,12 +34,15 @@ test("a coin's screen shows the balance and the live statistics, and leaves no o
   await expect(p2pDetail(page).getByRole('tab')).toHaveText(['Buy', 'Sale', 'My deals', 'My offers']);
   await expect(page.getByTestId('coin-card')).toContainText(/20 LTC.*1 LTC = 80 USD/);
 
+  const answerStatistics = await pauseRequest(page, '/v2/mobile/p2p/payment-statistic');
   await page.getByTestId('coin-card').click();
   const statistics = dialog(page, 'P2P trading statistics');
-  await expect(statistics).toContainText('Total deals per day');
   await expect.poll(() => sandbox.listeners(channel)).toBe(1);
   await sandbox.act('publish', { channel, data: { count_orders: 1200, vol: 0.5, vol_week: '10.25', supply: 12345.2 } });
-  await expect(statistics).toContainText(/1,200.*0\.5 LTC40 USD.*10\.25 LTC820 USD.*12,345 LTC/);
+  const figures = /1,200.*0\.5 LTC40 USD.*10\.25 LTC820 USD.*12,345 LTCFor buy—/;
+  await expect(statistics).toContainText(figures);
+  await answerStatistics();
+  await expect(statistics).toContainText(figures);
   await button(page, 'Close').click();
   await expect.poll(() => sandbox.listeners(channel)).toBe(0);
 
@@ -112,6 +115,26 @@ test('a filter finds an offer, outlives a restart, and is reset', async ({ page,
   await expect(offerCard(page, 20)).toBeVisible();
   expect(await lastQuery(sandbox)).not.toHaveProperty('currency');
   expect(await page.evaluate("localStorage['traddingOfferFilterCurrency-LTC-2']")).toBeUndefined();
+});
+
+test('the lists of a filter that could not be loaded are no empty ones', async ({ page, sandbox }) => {
+  await signIn(page, sandbox);
+  await openP2PCoin(page, 'LTC');
+  await expect(offerCard(page, 20)).toBeVisible();
+  for (const list of ['active-country', 'payment-method'])
+    await sandbox.next({ path: `/v2/mobile/p2p/${list}`, outcome: 'refuse', status: 400 });
+  await button(page, 'Filter').click();
+
+  for (const [picker, row] of [
+    [/^Country/, 'Portugal'],
+    [/^Payment method/, 'Bank cards'],
+  ] as const) {
+    await page.getByRole('button', { name: picker }).click();
+    await button(page, 'To retry').click();
+    await expect(page.getByText(row, { exact: true }).last()).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toHaveCount(1);
+  }
 });
 
 test('a guest pages through the list, past a page that fails, and meets the sign-in at a name', async ({

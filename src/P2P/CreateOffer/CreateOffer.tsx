@@ -56,6 +56,7 @@ export function CreateOffer({ draft, tell, balance, coolDown, isChange, isLoadin
         paymentMethods={draft.paymentMethods}
         search={draft.search}
         coolDown={coolDown}
+        onReload={props.onReload}
         tell={tell}
       />
       <Course

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { TextInputRightItem } from '@/components/inputs/TextInputRightItem';
 import { BodyText, Caption } from '@/components/typography/texts';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
@@ -48,7 +49,7 @@ function CourseForm({ offer, isSending, onSave }: FormProps) {
   const { crypto_cur: coin, currency } = offer;
   const courses = useAppSelector((state) => selectCourses(state, coin, currency));
   const [course, setCourse] = useState(() => toPlain(offer.price));
-  useEffect(() => void dispatch(getCourse(coin, currency)), [dispatch, coin, currency]);
+  useLoadOnFocus(() => dispatch(getCourse(coin, currency)));
 
   return (
     <>

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
@@ -12,11 +11,11 @@ import { coins } from '@/core/coins';
 import { sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { getCountry, getCurrency } from '@/store/app/appActions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { selectLang } from '@/store/selectors';
+import { useAppSelector } from '@/store/hooks';
 
 import { FilterSheet } from '../components/FilterSheet';
 import { PaymentFilterField } from '../components/PaymentFilterField';
+import { usePickerList } from '../components/usePickerList';
 import { PURCHASE_OFFER } from '../rules/offerSides';
 import type { OfferType, TradingOffersFilters } from '../state/offerRecords';
 import { getFavorites } from '../state/tradingOffers/tradingOffersActions';
@@ -50,25 +49,25 @@ export function TradingOffersFilter({ coin, type, isAuthorized, ...sheet }: Prop
 
 function Fields({ coin, type, isAuthorized, draft, change }: Market & Editing) {
   const t = useTranslate();
-  const dispatch = useAppDispatch();
-  const lang = useAppSelector(selectLang);
   const side = type === PURCHASE_OFFER ? 'buy' : 'sale';
   const countries = useAppSelector((state) => state.app.countries[side]) ?? [];
   const currencies = useAppSelector((state) => state.app.currencies[side]) ?? [];
   const favorites = useAppSelector(selectFavoriteTraders);
-  const [isLoading, setLoading] = useState(true);
 
-  useEffect(() => {
-    void Promise.all([
-      dispatch(getCurrency()),
-      dispatch(getCountry()),
-      isAuthorized ? dispatch(getFavorites()) : undefined,
-    ]).then(() => setLoading(false));
-  }, [dispatch, isAuthorized, lang]);
-
-  const all = { label: t('tradingOffers.all'), value: '' as const };
-  const countryRows = countries.map(({ cou_id, country_name }) => ({ label: country_name, value: Number(cou_id) }));
-  const currencyRows = currencies.map(({ identify, name }) => ({ label: name, value: identify }));
+  const withAll = <Row,>(rows: Row[]) =>
+    rows.length > 0 ? [{ label: t('tradingOffers.all'), value: '' as const }, ...rows] : [];
+  const countryPicker = usePickerList(
+    getCountry,
+    withAll(countries.map(({ cou_id, country_name }) => ({ label: country_name, value: Number(cou_id) }))),
+  );
+  const currencyPicker = usePickerList(
+    getCurrency,
+    withAll(currencies.map(({ identify, name }) => ({ label: name, value: identify }))),
+  );
+  const traderPicker = usePickerList(
+    isAuthorized ? getFavorites : undefined,
+    favorites.map(({ name }) => ({ label: name, value: name })),
+  );
   const byRate = { label: t('tradingOffers.byCourse'), value: 0 as const };
   const byReputation = { label: t('tradingOffers.byReputation'), value: 2 as const };
 
@@ -78,8 +77,7 @@ function Fields({ coin, type, isAuthorized, draft, change }: Market & Editing) {
         editable
         title={t('tradingOffers.country')}
         placeholder={t('tradingOffers.selectCountry')}
-        list={countryRows.length > 0 ? [all, ...countryRows] : []}
-        isRefreshData={isLoading && countryRows.length === 0}
+        {...countryPicker}
         selectedValue={draft.country}
         onChange={(country) => change({ country })}
       />
@@ -87,8 +85,7 @@ function Fields({ coin, type, isAuthorized, draft, change }: Market & Editing) {
         editable
         title={t('tradingOffers.currency')}
         placeholder={t('tradingOffers.chooseCurrency')}
-        list={currencyRows.length > 0 ? [all, ...currencyRows] : []}
-        isRefreshData={isLoading && currencyRows.length === 0}
+        {...currencyPicker}
         selectedValue={draft.currency}
         onChange={(currency) => change({ currency })}
       />
@@ -98,8 +95,7 @@ function Fields({ coin, type, isAuthorized, draft, change }: Market & Editing) {
           editable
           title={t('tradingOffers.counterparty')}
           placeholder={t('tradingOffers.chooseUser')}
-          list={favorites.map(({ name }) => ({ label: name, value: name }))}
-          isRefreshData={isLoading && favorites.length === 0}
+          {...traderPicker}
           selectedValue={draft.search}
           onChange={(search) => change({ search })}
         />

@@ -1,26 +1,22 @@
-import { useEffect } from 'react';
-
 import { useTranslate } from '@/core/localeService';
 import { getPaymentMethods } from '@/store/app/appActions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { selectLang, selectPaymentMethods } from '@/store/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { selectPaymentMethods } from '@/store/selectors';
 
 import { paymentFilterOptions } from '../rules/paymentTypes';
 import type { PaymentFilters } from '../state/offerRecords';
 import { MultiPickerFieldForP2P } from './MultiPickerFieldForP2P/MultiPickerFieldForP2P';
 import { type PaymentFilterOption, paymentPickerProps } from './MultiPickerFieldForP2P/paymentSelection';
+import { usePickerList } from './usePickerList';
 
 type Props = { filters: PaymentFilters; onChange: (changes: PaymentFilters) => void };
 
 /** The payment picker of a filter sheet. It loads the catalogue at each opening, and again in another language. */
 export function PaymentFilterField({ filters, onChange }: Props) {
   const t = useTranslate();
-  const dispatch = useAppDispatch();
-  const lang = useAppSelector(selectLang);
   const catalogue = useAppSelector(selectPaymentMethods);
-  useEffect(() => void dispatch(getPaymentMethods()), [dispatch, lang]);
-
-  const list = paymentFilterOptions(catalogue);
+  const picker = usePickerList(getPaymentMethods, paymentFilterOptions(catalogue));
+  const { list } = picker;
   // A choice that was made in another language goes by its present name.
   const renamed = (chosen: PaymentFilterOption[], options: PaymentFilterOption[]) =>
     chosen.map((entry) => options.find(({ value }) => value === entry.value) ?? entry);
@@ -29,7 +25,7 @@ export function PaymentFilterField({ filters, onChange }: Props) {
     <MultiPickerFieldForP2P
       title={t('tradingOffers.paymentMethod')}
       placeholder={t('tradingOffers.selectPaymentMethod')}
-      list={list}
+      {...picker}
       {...paymentPickerProps(
         {
           selectedPaymentMethod: renamed(filters.paymentMethod, list),

@@ -35,6 +35,8 @@ type PickerFieldProps<Entry extends PickerEntry> = PickerFrameProps & {
   isSearch?: boolean;
   /** Shows a spinner under the rows, or in their place while there are none. */
   isRefreshData?: boolean;
+  /** Given when the list could not be loaded: an empty one says so, and offers to load it again. */
+  onRetry?: () => void;
   leftPrefixText?: string;
   ellipsizeMode?: TextProps['ellipsizeMode'];
   /** Lets the field grow with a label that is a sentence. */
@@ -74,7 +76,14 @@ export function PickerField<Entry extends PickerEntry>(props: PickerFieldProps<E
           {isSearch && <PickerSearchBox search={search} onSearch={setSearch} isDark={isDark} />}
           {(list.length > 0 || !props.isRefreshData) && (
             <HeldHeight isHeld={search !== ''}>
-              <PickerRows list={list} search={search} value={value} onChoose={choose} isDark={isDark} />
+              <PickerRows
+                list={list}
+                search={search}
+                value={value}
+                onChoose={choose}
+                onRetry={props.onRetry}
+                isDark={isDark}
+              />
             </HeldHeight>
           )}
           {props.isRefreshData && <Spinner isDarkMode={isDark} style={styles.spinner} />}

@@ -5,6 +5,7 @@ import { useTranslate } from '@/core/localeService';
 
 import { Touchable } from '../buttons/Touchable';
 import { AppIcon } from '../icons/AppIcon';
+import { ErrorPanel } from '../lists/ErrorPanel';
 import { List } from '../lists/List';
 import { darkModeStyles } from '../theme/darkModeStyles';
 import { cleanSearch, filterEntries, type PickerEntry, type PickerValue } from './pickerEntries';
@@ -29,18 +30,29 @@ export function PickerSearchBox({ search, onSearch, isDark }: SearchProps) {
   );
 }
 
-type RowsProps<Entry extends PickerEntry> = {
+type NoRowsProps = {
+  /** Given when the list could not be loaded. */
+  onRetry?: () => void;
+  isDark: boolean;
+};
+
+/** Stands in place of the rows of an empty list. */
+export function NoPickerRows({ onRetry, isDark }: NoRowsProps) {
+  const t = useTranslate();
+  if (onRetry) return <ErrorPanel onRetry={onRetry} darkMode={isDark} />;
+  return <Text style={[styles.empty, isDark && darkModeStyles.textWhiteColor]}>{t('deals.listIsEmpty')}</Text>;
+}
+
+type RowsProps<Entry extends PickerEntry> = NoRowsProps & {
   list: readonly Entry[];
   search: string;
   value: PickerValue;
   onChoose: (value: Entry['value']) => void;
-  isDark: boolean;
 };
 
-export function PickerRows<Entry extends PickerEntry>({ list, search, value, onChoose, isDark }: RowsProps<Entry>) {
-  const t = useTranslate();
-  if (list.length === 0)
-    return <Text style={[styles.empty, isDark && darkModeStyles.textWhiteColor]}>{t('deals.listIsEmpty')}</Text>;
+export function PickerRows<Entry extends PickerEntry>(props: RowsProps<Entry>) {
+  const { list, search, value, onChoose, isDark } = props;
+  if (list.length === 0) return <NoPickerRows onRetry={props.onRetry} isDark={isDark} />;
 
   return (
     <List

@@ -1,6 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { TextButton } from '@/components/buttons/TextButton';
 import { Touchable } from '@/components/buttons/Touchable';
+import { FieldError } from '@/components/inputs/FieldError';
 import { InputField } from '@/components/inputs/InputField';
 import { Spinner } from '@/components/Spinner';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
@@ -10,9 +12,10 @@ import { BodyText, Caption } from '@/components/typography/texts';
 import { height, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { logEvent } from '@/core/reports/analytics';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import type { OfferLocation } from '../../state/offerRecords';
+import { getLocations } from '../../state/tradingOffers/tradingOffersActions';
 import { selectIsLoadingLocations, selectLocations } from '../../state/tradingOffers/tradingOffersSelectors';
 import type { Draft } from '../form/draft';
 import type { Tell } from '../form/draftReducer';
@@ -37,23 +40,37 @@ export function CitySearch({ cryptoCurrency, country, search, tell }: Props) {
         onChange={(text) => tell({ kind: 'searchTyped', text })}
         onFocus={() => logEvent(`choose_a_cash_payment_method_for_${cryptoCurrency}`)}
       />
-      {search !== '' && <Suggestions country={country} onPick={(city) => tell({ kind: 'cityPicked', city })} />}
+      {search !== '' && (
+        <Suggestions country={country} search={search} onPick={(city) => tell({ kind: 'cityPicked', city })} />
+      )}
     </View>
   );
 }
 
-function Suggestions({ country, onPick }: { country: string; onPick: (city: OfferLocation) => void }) {
+type SuggestionsProps = { country: string; search: string; onPick: (city: OfferLocation) => void };
+
+function Suggestions({ country, search, onPick }: SuggestionsProps) {
   const t = useTranslate();
+  const dispatch = useAppDispatch();
   const isDark = useDarkLook();
   const isLoading = useAppSelector(selectIsLoadingLocations);
-  const cities = useAppSelector((state) => selectLocations(state, country)) ?? [];
+  const cities = useAppSelector((state) => selectLocations(state, country, search));
+
+  const renderNoCities = () => {
+    if (isLoading) return <Spinner size="small" />;
+    if (cities) return <Caption>{t('createOffer.notFoundLocation')}</Caption>;
+    return (
+      <View style={styles.failure}>
+        <FieldError error={t('apiService.serverError')} />
+        <TextButton title={t('noInternet.toRetry')} onPress={() => void dispatch(getLocations(country, search))} />
+      </View>
+    );
+  };
 
   return (
     <View style={[styles.box, isDark && darkModeStyles.inputStyles]}>
-      {isLoading || cities.length === 0 ? (
-        <View style={styles.row}>
-          {isLoading ? <Spinner size="small" /> : <Caption>{t('createOffer.notFoundLocation')}</Caption>}
-        </View>
+      {isLoading || !cities?.length ? (
+        <View style={styles.row}>{renderNoCities()}</View>
       ) : (
         <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
           {cities.slice(0, MOST_ROWS).map((city, index) => (
@@ -72,4 +89,5 @@ const styles = StyleSheet.create({
   // Half a row shows that there are more.
   box: { ...preset.container, height: 'auto', maxHeight: 4.5 * ROW_HEIGHT },
   row: { justifyContent: 'center', minHeight: ROW_HEIGHT, paddingHorizontal: width(15), paddingVertical: height(6) },
+  failure: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: width(12) },
 });

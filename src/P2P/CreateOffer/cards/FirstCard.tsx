@@ -24,12 +24,16 @@ import type { CoolDown } from '../form/useCoolDown';
 import { ChosenWays } from './ChosenWays';
 import { CitySearch } from './CitySearch';
 
-type Choices = Pick<Draft, 'cryptoCurrency' | 'country' | 'paymentMethod' | 'search'> & { tell: Tell };
+type Choices = Pick<Draft, 'cryptoCurrency' | 'country' | 'paymentMethod' | 'search'> & {
+  /** Given while a list could not be loaded. */
+  onReload?: () => void;
+  tell: Tell;
+};
 type Props = Choices & Pick<Draft, 'currency' | 'paymentMethods'> & { isChange: boolean; coolDown?: CoolDown };
 
 /** Coin, fiat, country and the ways to pay. */
 export function FirstCard({ isChange, currency, paymentMethods, coolDown, ...choices }: Props) {
-  const { cryptoCurrency, country, tell } = choices;
+  const { cryptoCurrency, country, onReload, tell } = choices;
   const t = useTranslate();
   const coins = useAppSelector(selectOfferCoins);
   const fiats = useAppSelector((state) => selectOfferCurrencies(state, cryptoCurrency));
@@ -56,6 +60,7 @@ export function FirstCard({ isChange, currency, paymentMethods, coolDown, ...cho
         placeholder={t('createOffer.chooseCurrency')}
         list={fiats?.map(({ name, identify }) => ({ label: name, value: identify })) ?? []}
         isRefreshData={!fiats && isBusy}
+        onRetry={onReload}
         selectedValue={currency}
         mandatorySelectedValue={fiats ? undefined : currency}
         onChange={(fiat) => tell({ kind: 'fiatPicked', fiat })}
@@ -68,6 +73,8 @@ export function FirstCard({ isChange, currency, paymentMethods, coolDown, ...cho
         title={t('createOffer.country')}
         placeholder={t('createOffer.chooseCountry')}
         list={countries.map(({ country_name, cou_name }) => ({ label: country_name, value: cou_name }))}
+        isRefreshData={countries.length === 0 && isBusy}
+        onRetry={onReload}
         selectedValue={country}
         onChange={(name) => tell({ kind: 'countryPicked', country: name })}
       />
@@ -93,7 +100,7 @@ function CoolDownNotice({ endsAt, onEnd }: CoolDown) {
 }
 
 /** A method, and then one of its types or, for cash, a city. */
-function WayPickers({ cryptoCurrency, country, paymentMethod, search, tell }: Choices) {
+function WayPickers({ cryptoCurrency, country, paymentMethod, search, onReload, tell }: Choices) {
   const t = useTranslate();
   const methods = useAppSelector((state) => selectCountryPaymentMethods(state, country));
   const isBusy = useAppSelector(selectIsEditorBusy);
@@ -113,6 +120,7 @@ function WayPickers({ cryptoCurrency, country, paymentMethod, search, tell }: Ch
         placeholder={t('createOffer.choosePaymentMethod')}
         list={methods?.map(({ id, name }) => ({ label: name, value: Number(id) })) ?? []}
         isRefreshData={!methods && isBusy}
+        onRetry={onReload}
         selectedValue={paymentMethod}
         onChange={(methodId) => tell({ kind: 'methodPicked', methodId })}
       />

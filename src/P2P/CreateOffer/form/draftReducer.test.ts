@@ -182,10 +182,21 @@ describe('the market rate', () => {
       [{ kind: 'coinPicked', coin: 'BTC' }, coursesArrived('LTC', 'USD', market), listsArrived('LTC')],
       { currency: 'USD', course: '0', count: '', minAmount: undefined },
     ],
+    ['another coin keeps the fiat', [{ kind: 'coinPicked', coin: 'ZIZ' }, listsArrived('ZIZ')], { currency: 'USD' }],
+    [
+      'but not one in which it is not traded',
+      [{ kind: 'coinPicked', coin: 'ZIZ' }, listsArrived('ZIZ', { fiats: ['RUB'] })],
+      { currency: '' },
+    ],
     [
       'a late one leaves a rate typed meanwhile',
       [fiatPicked('RUB'), typed('course', '71'), coursesArrived('LTC', 'RUB', market)],
       { course: '71', courses: market },
+    ],
+    [
+      'nor does a later one change the amounts, whoever has chosen the rate',
+      [entered('maxLimit', '100'), coursesArrived('LTC', 'USD', market)],
+      { course: '80', maxLimit: '100', courses: market },
     ],
     [
       'and a typed least deal',

@@ -1,4 +1,4 @@
-import type { Numeric } from '@/core/decimal';
+import { isPositive, type Numeric } from '@/core/decimal';
 
 import { CASH_METHOD, isCashWay } from '../../rules/paymentTypes';
 import type { OfferCourses, OfferLocation, OfferPaymentEntry, P2PPaymentType } from '../../state/offerRecords';
@@ -112,7 +112,9 @@ export function draftReducer(draft: Draft, event: DraftEvent): Draft {
     case 'coursesArrived': {
       if (event.coin !== draft.cryptoCurrency || event.fiat !== draft.currency) return draft;
       const informed = { ...draft, courses: event.courses };
-      return draft.isRateChosen ? informed : withMarketRate(informed);
+      // A later one changes nothing under the user's hands. A warning tells if the rate is too far off by now.
+      const hasRate = draft.isRateChosen || (draft.courses && isPositive(draft.course));
+      return hasRate ? informed : withMarketRate(informed);
     }
   }
 }

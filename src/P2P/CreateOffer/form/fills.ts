@@ -132,5 +132,7 @@ export function withLists(held: Draft, lists: Lists): Draft {
     const country = draft.country || countryNameOf(lists.countries, draft.original.countryId);
     return withFiat({ ...draft, country }, draft.currency || (lists.fiats[0] ?? ''));
   }
-  return lists.template && !before.isFilled ? withTemplate(draft, lists.template, lists) : draft;
+  if (lists.template && !before.isFilled) return withTemplate(draft, lists.template, lists);
+  const isTraded = lists.fiats.length === 0 || lists.fiats.includes(draft.currency);
+  return isTraded ? draft : withFiat(draft, '');
 }

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 
+import { useCurrent } from '@/components/hooks/useCurrent';
 import { useDebounce } from '@/components/hooks/useDebounce';
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLang } from '@/store/selectors';
 import { checkTradingZizAvailable } from '@/store/settings/actions/restrictions';
@@ -58,9 +60,13 @@ export function useDraft(type: OfferFormType, offer: OfferForm | undefined, offe
     );
   }, [dispatch, coin, fiat, needsCourses]);
 
-  useEffect(() => {
-    if (coin === 'ZIZ') void dispatch(checkTradingZizAvailable());
-  }, [dispatch, coin]);
+  // The market goes on while the form is covered or the phone sleeps.
+  useLoadOnFocus(async () => {
+    const courses = draft.courses && valueOf(await dispatch(getCourse(coin, fiat)));
+    if (courses) tell({ kind: 'coursesArrived', coin, fiat, courses });
+  });
+
+  useCurrent(() => coin === 'ZIZ' && dispatch(checkTradingZizAvailable()), [coin]);
   useEffect(() => {
     if (!country) return;
     void dispatch(getPaymentMethods(country)).then(

@@ -4,7 +4,10 @@ import { ScrollView, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { chipStyles } from '@/components/inputs/chipStyles';
 import { MultiPickerBox, type MultiPickerBoxProps } from '@/components/inputs/MultiPickerBox';
+import { pickerFieldStyles } from '@/components/inputs/pickerFieldStyles';
 import { PickerFrame, type PickerFrameProps } from '@/components/inputs/PickerFrame';
+import { NoPickerRows } from '@/components/inputs/PickerRows';
+import { Spinner } from '@/components/Spinner';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
 import { Modal } from '@/components/windows/Modal';
@@ -21,6 +24,9 @@ type Props = PickerFrameProps &
   PaymentSelection &
   PaymentCallbacks & {
     list: readonly PaymentFilterOption[];
+    isRefreshData?: boolean;
+    /** Given when the list could not be loaded. */
+    onRetry?: () => void;
   };
 
 /** A field for payment methods, each chosen whole or by some of its types. The caller owns the selection. */
@@ -58,6 +64,11 @@ export function MultiPickerFieldForP2P(props: Props) {
             {props.list.map((method) => (
               <PaymentMethodRow key={method.value} method={method} picker={props} isDark={isDark} />
             ))}
+            {props.isRefreshData ? (
+              <Spinner isDarkMode={isDark} style={pickerFieldStyles.spinner} />
+            ) : (
+              props.list.length === 0 && <NoPickerRows onRetry={props.onRetry} isDark={isDark} />
+            )}
           </ScrollView>
         </WindowPanel>
       </Modal>

@@ -42,7 +42,8 @@ export const selectOfferCurrencies = (state: RootState, coin: string) => loadedF
 export const selectCourses = (state: RootState, coin: string, fiat: string) => loadedFor(state, 'courses', coin, fiat);
 export const selectCountryPaymentMethods = (state: RootState, countryName: string) =>
   loadedFor(state, 'paymentMethods', countryName);
-export const selectLocations = (state: RootState, countryName: string) => loadedFor(state, 'locations', countryName);
+export const selectLocations = (state: RootState, countryName: string, search: string) =>
+  loadedFor(state, 'locations', countryName, search);
 
 /** Why the service allows no new ZOR offer of this fiat and type now, in its own words and markup. */
 export const selectCreationRefusal = ({ tradingOffers: held }: RootState, fiat: string, type: OfferType) =>

@@ -80,7 +80,7 @@ export const getLimits = (coin: string) =>
 export const getLocations = (countryName: string, search: string) =>
   load('locations', {
     query: { country: countryName.toUpperCase(), search: search.toUpperCase() },
-    subject: subjectOf(countryName),
+    subject: subjectOf(countryName, search),
   });
 
 export const getFavorites = () => load('favorites');
