@@ -115,6 +115,17 @@ test("after another user's profile the editor holds the own, and a missing catal
   });
 });
 
+test('lists that could not be loaded load again beside what was typed', async ({ page, sandbox }) => {
+  await openOwnProfile(page, sandbox);
+  await sandbox.next({ path: '/v2/mobile/profile/country-list', outcome: 'refuse', status: 400, body: {} });
+  await openEditor(page);
+  await field(page, 'Name').fill('Anya');
+  await button(page, 'To retry').click();
+  await expect(button(page, 'To retry')).toHaveCount(0);
+  await choose(page, /^Country/, 'Kazakhstan');
+  await expect(field(page, 'Name')).toHaveValue('Anya');
+});
+
 test('a moratorium closes the editor, and nothing is saved', async ({ page, sandbox }) => {
   await openOwnProfile(page, sandbox);
   await openEditor(page);

@@ -5,6 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/cards/Card';
 import { InputField } from '@/components/inputs/InputField';
 import { PickerField } from '@/components/inputs/PickerField';
+import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { ScrollArea } from '@/components/lists/ScrollArea';
 import { useInsets } from '@/components/windows/useInsets';
 import { useTranslate } from '@/core/localeService';
@@ -20,11 +21,13 @@ type Props = {
   stored: ProfileDraft;
   options: ReturnType<typeof optionsOf>;
   isLoading: boolean;
+  /** Given when a list to choose from could not be loaded. */
+  onReload?: () => void;
   isSaving: boolean;
   onSave: (draft: ProfileDraft) => unknown;
 };
 
-export function EditPersonalData({ stored, options, isLoading, isSaving, onSave }: Props) {
+export function EditPersonalData({ stored, options, isLoading, onReload, isSaving, onSave }: Props) {
   const t = useTranslate();
   const insets = useInsets();
   const [draft, setDraft] = useState(stored);
@@ -33,6 +36,11 @@ export function EditPersonalData({ stored, options, isLoading, isSaving, onSave 
 
   return (
     <ScrollArea style={{ marginBottom: insets.bottom }} contentContainerStyle={styles.page}>
+      {onReload && (
+        <Card>
+          <ErrorPanel onRetry={onReload} isLoading={isLoading} />
+        </Card>
+      )}
       <Card isSpaced>
         <InputField
           title={t('pesonalDate.name')}

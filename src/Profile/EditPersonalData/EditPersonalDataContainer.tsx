@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
+import { isRejected } from '@/core/api/answer';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -55,10 +56,18 @@ function OwnProfileEditor({ userId }: { userId: number }) {
   const [isSaving, setSaving] = useState(false);
   const visit = useVisitCount();
 
+  const [haveListsFailed, setListsFailed] = useState(false);
+
+  const loadLists = async () => {
+    const answers = await Promise.all([getCountries, getLanguages, getTimeZone].map((read) => dispatch(read())));
+    // A later load has cancelled this one, and tells by itself.
+    if (!answers.some(({ kind }) => kind === 'cancelled')) setListsFailed(answers.some(isRejected));
+  };
   const load = () => {
     // Another user's profile may have been opened from the header.
     if (!info) void dispatch(getPersonalData(userId));
-    for (const read of [getCountries, getLanguages, getTimeZone, getCurrencies]) void dispatch(read());
+    void dispatch(getCurrencies());
+    void loadLists();
   };
   useLoadOnFocus((reason) => reason === 'focus' && load(), lang);
 
@@ -80,6 +89,7 @@ function OwnProfileEditor({ userId }: { userId: number }) {
       stored={draftOf(info)}
       options={optionsOf(catalogues)}
       isLoading={personalData.isLoading}
+      onReload={haveListsFailed ? loadLists : undefined}
       isSaving={isSaving}
       onSave={save}
     />
