@@ -274,4 +274,5 @@ test('an order that the service no longer has is reported as not found', async (
   await confirmCancelling(page);
   await expect(page.getByTestId('toast')).toHaveText('Order not found');
   await expect(dialog(page)).toBeHidden();
+  await expect(page.getByText('No active orders')).toBeVisible();
 });
