@@ -35,9 +35,11 @@ test('a guest sees the markets by volume, searches them and watches one move', a
   // A pair that is searched away stays live.
   await expect.poll(() => sandbox.listeners('statPeriods_BTCUSDT')).toBe(1);
   await sandbox.act('publish', { channel: 'statVolume_BTCUSDT', data: null });
+  await sandbox.act('publish', { channel: 'statVolume_ETHBTC', data: { price: null, percent: 0 } });
   await sandbox.act('order', { pair: 'BTCUSDT', side: 'buy', price: '60100', sum: '0.25' });
   await search.clear();
   await expect(pairRow(page, 'BTC/USDT')).toHaveText(/60,100 USDT\s*24H\s*12\.25 BTC/);
+  await expect(pairRow(page, 'ETH/BTC')).toHaveText(/0%\s*—\s*24H/);
 
   await pairRow(page, 'BTC/USDT').click();
   await expect(statistics(page)).toHaveText(/^60,100 USDT.*60,100 USD\s*HIGH.*24H\s*12\.25 BTC$/);

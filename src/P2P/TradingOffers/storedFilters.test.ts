@@ -47,10 +47,14 @@ test.each([
   expect(await readStoredFilters({ coin, type: SALE_OFFER }, isAuthorized, 'en')).toMatchObject({ isOnline });
 });
 
-test('ways to pay that were stored under the names of another language are dropped', async () => {
+test.each([
+  ['en', 'en', true],
+  ['en', 'ru', false],
+  // Written by a version that did not note the language. The ids still say which they are.
+  [undefined, 'ru', true],
+])('ways to pay that were stored in the language %p are read in %p: %p', async (lang, present, isKept) => {
   const list = { coin: 'LTC', type: SALE_OFFER };
   const paymentMethod = [{ label: 'Bank cards', value: 2 }];
-  storeFilters(list, { paymentMethod, paymentType: [], lang: 'en' });
-  expect(await readStoredFilters(list, true, 'en')).toMatchObject({ paymentMethod });
-  expect(await readStoredFilters(list, true, 'ru')).toMatchObject({ paymentMethod: [] });
+  storeFilters(list, { paymentMethod, paymentType: [], lang });
+  expect(await readStoredFilters(list, true, present)).toMatchObject({ paymentMethod: isKept ? paymentMethod : [] });
 });

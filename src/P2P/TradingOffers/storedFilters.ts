@@ -61,7 +61,7 @@ export async function readStoredFilters(
       read('isOnline'),
     ]);
   const cleared = clearedFilters(list.coin);
-  const isReadable = langOfNames === lang;
+  const isReadable = !langOfNames || langOfNames === lang;
 
   return {
     ...cleared,

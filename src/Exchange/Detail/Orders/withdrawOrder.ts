@@ -3,6 +3,7 @@ import type { RequestThunk } from '@/store/types';
 
 import { cancelOrder } from '../../state/exchangeOrders/exchangeOrdersActions';
 import type { ExchangeOrder } from '../../state/records';
+import { reloadAfterOrder } from '../../state/reloadAfterOrder';
 import { reportUnknownOrder } from '../../state/reportUnknownOrder';
 import { selectIsCancellingOrder } from '../../state/selectors';
 
@@ -11,7 +12,12 @@ export const withdrawOrder =
   (order: ExchangeOrder, closeDialog: () => void): RequestThunk =>
   async (dispatch, getState) => {
     if (selectIsCancellingOrder(getState())) return { kind: 'cancelled' };
-    const answer = await dispatch(cancelOrder(order, closeDialog, closeDialog));
+    const onNotFound = () => {
+      closeDialog();
+      // The list that still shows it has missed its end.
+      void dispatch(reloadAfterOrder());
+    };
+    const answer = await dispatch(cancelOrder(order, closeDialog, onNotFound));
     if (isOutcomeUnknown(answer)) await dispatch(reportUnknownOrder(order.pairName));
     return answer;
   };

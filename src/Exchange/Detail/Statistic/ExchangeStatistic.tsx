@@ -7,7 +7,7 @@ import { useDarkLook } from '@/components/theme/useDarkLook';
 import { BodyText, Caption } from '@/components/typography/texts';
 import { countDigitsForCourse, countDigitsForExchangeAmount, trimSeparator } from '@/core/appHelpers';
 import { isZero, type Numeric } from '@/core/decimal';
-import { UNKNOWN_FIGURE, formatWorth } from '@/core/helpers/formatWorth';
+import { formatWorth } from '@/core/helpers/formatWorth';
 
 import { PriceChange } from '../../components/PriceChange';
 import { trendOf } from '../../components/trend';
@@ -30,8 +30,6 @@ export function ExchangeStatistic(props: Props) {
   const { price, percent, hight, low, volume, main, last, currency, rate, isLoading } = props;
   const isDark = useDarkLook();
   const showsPrice = !isLoading || !isZero(price);
-  // No price is 0: it could not be read, or nothing was traded in 24 hours.
-  const priceOf = (figure: Numeric) => (isZero(figure) ? UNKNOWN_FIGURE : formatPrice(figure, main, last));
 
   return (
     <View
@@ -41,7 +39,7 @@ export function ExchangeStatistic(props: Props) {
       <Image aria-hidden source={pattern} resizeMode="stretch" style={patternedCardStyles.pattern} />
       {isLoading && <LoaderExchangeStatistic hasPrice={showsPrice} />}
       <View style={styles.current}>
-        {showsPrice && <BodyText style={styles.price}>{priceOf(price)}</BodyText>}
+        {showsPrice && <BodyText style={styles.price}>{formatPrice(price, main, last)}</BodyText>}
         {!isLoading && (
           <View style={styles.change}>
             <PriceChange percent={percent} />
@@ -53,8 +51,8 @@ export function ExchangeStatistic(props: Props) {
       </View>
       {!isLoading && (
         <View style={styles.day}>
-          <DayFigure label="HIGH" value={priceOf(hight)} />
-          <DayFigure label="LOW" value={priceOf(low)} />
+          <DayFigure label="HIGH" value={formatPrice(hight, main, last)} />
+          <DayFigure label="LOW" value={formatPrice(low, main, last)} />
           <DayFigure label="24H" value={`${trimSeparator(volume, countDigitsForExchangeAmount(main))} ${main}`} />
         </View>
       )}

@@ -100,6 +100,7 @@ describe('an order', () => {
   test.each([
     ['a text', failure({ params: '<strong>Closed</strong>' }), false, 'Closed'],
     ['field errors', failure({ params: { message: 'Wrong', price: ['Too low'] } }), false, 'Too low'],
+    ['an error of another field', failure({ params: { pair: ['Closed today'] } }), false, 'Closed today'],
     ['a plain refusal', refusal(), false, undefined],
     ['no answer', 'lost' as const, true, undefined],
   ])('that fails with %s tells whether its outcome is unknown', async (_, answer, isUnknown, toast) => {

@@ -1,4 +1,4 @@
-import { errorsOf, fieldError, isOutcomeUnknown, serviceText } from '@/core/api/answer';
+import { errorsOf, errorText, fieldError, isOutcomeUnknown, serviceText } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { type Numeric, toPlain } from '@/core/decimal';
 import { toList, toRecords } from '@/core/helpers/toList';
@@ -105,7 +105,7 @@ const placeOrder =
     dispatch({ type: fail, errors: errorsOf(answer) });
     onFail?.(isOutcomeUnknown(answer));
     const message =
-      answer.kind === 'failure' && (fieldError(answer, 'depo', 'price', 'sum', 'message') ?? serviceText(answer));
+      answer.kind === 'failure' && (fieldError(answer, 'depo', 'price', 'sum', 'message') ?? errorText(answer));
     if (message) Toast.show({ message, type: 'error' });
     return answer;
   };
