@@ -58,6 +58,14 @@ test('one notice leaves when the service confirms, all of them at once', async (
   await reading;
 });
 
+test('no notice is left out when one that was read has made the further pages move up', async () => {
+  serve({ 'notification-list': [page(4, 4, 3), page(3, 3, 2), page(3, 1)], 'notification-read': success() });
+  await store.dispatch(getUnreadedNotifications());
+  await store.dispatch(toReadNotification(4));
+  await store.dispatch(getUnreadedNotifications(2, true));
+  expect(shown()).toEqual({ ids: [3, 2, 1], count: 3 });
+});
+
 test('what was read before the service had marked all is read again', async () => {
   const marked = heldReply();
   serve({ 'read-all': marked.reply, 'notification-list': [page(3, 3, 2), page(0)] });

@@ -56,8 +56,14 @@ export const toReadNotification =
       id,
       lang: selectLang(getState()),
     });
-    if (answer.kind === 'success') dispatch({ type: types.TO_READ_NOTIFICATION_SUCCESS, id });
-    else dispatch({ type: types.TO_READ_NOTIFICATION_FAIL });
+    if (answer.kind !== 'success') {
+      dispatch({ type: types.TO_READ_NOTIFICATION_FAIL });
+      return answer;
+    }
+    const { unreadNotifications, unreadNotificationsCount } = getState().notificationsUnreaded;
+    dispatch({ type: types.TO_READ_NOTIFICATION_SUCCESS, id });
+    // The service's pages have moved up by one, so the next would begin one notice too late.
+    if (unreadNotifications.length < unreadNotificationsCount) await dispatch(getUnreadedNotifications());
     return answer;
   };
 
