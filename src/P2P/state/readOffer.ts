@@ -25,6 +25,7 @@ export const readOffer = (sent: P2POffer): P2POffer => ({
   type: Number(sent.type) as OfferType,
   status: Number(sent.status) as OfferStatus,
   status_name: sent.status_name ?? '',
+  currency: sent.currency ?? '',
   country: toCount(sent.country),
   user_id: Number(sent.user_id),
   user: {
