@@ -22,7 +22,7 @@ type Props = {
   options: ReturnType<typeof optionsOf>;
   isLoading: boolean;
   /** Given when a list to choose from could not be loaded. */
-  onReload?: () => void;
+  onReload?: () => unknown;
   isSaving: boolean;
   onSave: (draft: ProfileDraft) => unknown;
 };
