@@ -545,6 +545,20 @@ test.describe('the form', () => {
     await expect(page.getByText('Available: 12.5 ZOR')).toBeVisible();
   });
 
+  test('has the balance of the moment, though it could not be read at once after a lost connection', async ({
+    page,
+    sandbox,
+  }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    await screens.address.fill(outside('BTC'));
+    await expect(page.getByText('Available: 1.25 BTC')).toBeVisible();
+    await expect.poll(() => sandbox.listeners(`changeUserBalance${anna.userId}`)).toBe(1);
+    await sandbox.next({ path: '/v2/mobile/user/new-wallet', outcome: 'lose' });
+    await sandbox.act('dropFeed');
+    await sandbox.act('deposit', { currency: 'BTC', amount: '1' });
+    await expect(page.getByText('Available: 2.25 BTC')).toBeVisible({ timeout: 15_000 });
+  });
+
   test('reads the balance of the chosen structure address again after a return', async ({ page, sandbox }) => {
     await openForm(page, sandbox, 'ZOR');
     await pick(page, 'Send from balance', 'From balance in structure');
