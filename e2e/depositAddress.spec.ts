@@ -5,7 +5,7 @@ import type { Page } from '@playwright/test';
 import type { SandboxClient } from '../sandbox/client';
 import { makeSignature, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
 import { button, field, goBack } from './support/controls';
-import { pauseRequest } from './support/hold';
+import { holdAnswer, pauseRequest } from './support/hold';
 import { playPush } from './support/push';
 import { readQrCode } from './support/readQrCode';
 import { signIn } from './support/signIn';
@@ -140,16 +140,25 @@ test('an address gets a name of at most 30 characters, which the list shows too'
 
   await button(page, 'Set address name').click();
   await expect(name).toHaveValue('');
+  const answer = await holdAnswer(page, '/v2/mobile/address/add-name');
   await name.fill('  Rainy day ');
   await button(page, 'Set').click();
   await expect(name).toBeHidden();
+  // Another one waits for its turn, and is not lost by the first one's answer.
+  await button(page, 'Set address name').click();
+  await name.fill('Sunny day');
+  await expect(button(page, 'Set')).toBeDisabled();
+  answer();
+  await button(page, 'Set').click();
+  await expect(name).toBeHidden();
   await button(page, 'Change name').click();
-  await expect(name).toHaveValue('Rainy day');
-  expect(await sandbox.requests('/v2/mobile/address/add-name')).toHaveLength(1);
+  await expect(name).toHaveValue('Sunny day');
+  const sent = await sandbox.requests('/v2/mobile/address/add-name');
+  expect(sent.map(({ fields }) => fields.name)).toEqual(['Sunny day', 'Rainy day']);
 
   await button(page, 'Close').click();
   await goBack(page);
-  await expect(addressRows(page).last()).toContainText('Rainy day');
+  await expect(addressRows(page).last()).toContainText('Sunny day');
 });
 
 test('a message is signed at the second try, and its signature is copied on leaving', async ({ page, sandbox }) => {

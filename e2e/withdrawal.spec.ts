@@ -5,6 +5,7 @@ import type { SeedAccount } from '../sandbox/frame/seedAccounts';
 import { makeAddress, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
 import { button, tapThrice, unknownOutcome } from './support/controls';
 import { openDeal } from './support/dealScreen';
+import { leaveAndReturn } from './support/foreground';
 import { holdRequest } from './support/hold';
 import { enterPin, keypad } from './support/pin';
 import { playPush } from './support/push';
@@ -542,6 +543,35 @@ test.describe('the form', () => {
     await button(page, 'Choose').click();
     await withdrawalScreens(page).address.fill(outside('ZOR'));
     await expect(page.getByText('Available: 12.5 ZOR')).toBeVisible();
+  });
+
+  test('has the balance of the moment, though it could not be read at once after a lost connection', async ({
+    page,
+    sandbox,
+  }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    await screens.address.fill(outside('BTC'));
+    await expect(page.getByText('Available: 1.25 BTC')).toBeVisible();
+    await expect.poll(() => sandbox.listeners(`changeUserBalance${anna.userId}`)).toBe(1);
+    await sandbox.next({ path: '/v2/mobile/user/new-wallet', outcome: 'lose' });
+    await sandbox.act('dropFeed');
+    await sandbox.act('deposit', { currency: 'BTC', amount: '1' });
+    await expect(page.getByText('Available: 2.25 BTC')).toBeVisible({ timeout: 15_000 });
+  });
+
+  test('reads the balance of the chosen structure address again after a return', async ({ page, sandbox }) => {
+    await openForm(page, sandbox, 'ZOR');
+    await pick(page, 'Send from balance', 'From balance in structure');
+    await withdrawalScreens(page).address.fill(outside('ZOR'));
+    await expect(page.getByText('Available: 12.5 ZOR')).toBeVisible();
+
+    await page.route('**/structure-address-list?*', async (route) => {
+      const response = await route.fetch();
+      const { params, ...answer } = await response.json();
+      await route.fulfill({ json: { ...answer, params: [{ ...params[0], balance: '3' }] } });
+    });
+    await leaveAndReturn(page);
+    await expect(page.getByText('Available: 3 ZOR')).toBeVisible();
   });
 
   test('does not call trusted addresses none that could not be loaded', async ({ page, sandbox }) => {

@@ -4,7 +4,9 @@ import { Button } from '@/components/buttons/Button';
 import { InputField } from '@/components/inputs/InputField';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { useTranslate } from '@/core/localeService';
+import { useAppSelector } from '@/store/hooks';
 
+import { selectIsNamingOrSigning } from '../state/selectors';
 import { addressInfoStyles as styles } from './addressInfoStyles';
 
 const MAX_NAME_LENGTH = 30;
@@ -21,7 +23,7 @@ export function NamedModal({ isOpen, closeModal, name, onRename }: Props) {
 
   return (
     <BottomSheetModal isOpen={isOpen} closeModal={closeModal} title={t('addressInfo.setAddressName')}>
-      <NameForm key={name} storedName={name} onSubmit={rename} />
+      <NameForm storedName={name} onSubmit={rename} />
     </BottomSheetModal>
   );
 }
@@ -29,18 +31,27 @@ export function NamedModal({ isOpen, closeModal, name, onRename }: Props) {
 /** Made afresh at each opening, so an edit that was cancelled is gone. */
 function NameForm({ storedName, onSubmit }: { storedName: string; onSubmit: (name: string) => void }) {
   const t = useTranslate();
-  const [name, setName] = useState(storedName);
-  const submit = () => onSubmit(name.trim());
+  const [typed, setTyped] = useState<string>();
+  const name = typed ?? storedName;
+  // Of two names under way, the answer that comes last would stand.
+  const isSaving = useAppSelector(selectIsNamingOrSigning);
+  const submit = () => !isSaving && onSubmit(name.trim());
 
   // Not `maxLength`, which would cut a pasted text instead of refusing it.
-  const change = (typed: string) => {
-    if (typed.length <= MAX_NAME_LENGTH) setName(typed);
+  const change = (text: string) => {
+    if (text.length <= MAX_NAME_LENGTH) setTyped(text);
   };
 
   return (
     <>
       <InputField title={t('addressInfo.addressName')} value={name} onChange={change} onSubmitEditing={submit} />
-      <Button title={t('addressInfo.set')} onPress={submit} style={styles.setName} />
+      <Button
+        title={t('addressInfo.set')}
+        disabled={isSaving}
+        isLoading={isSaving}
+        onPress={submit}
+        style={styles.setName}
+      />
     </>
   );
 }

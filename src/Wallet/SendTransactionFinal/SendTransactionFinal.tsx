@@ -13,7 +13,6 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { StepScreen } from '../components/StepScreen';
 import { TotalFigure } from '../components/TotalFigure';
-import { getStructureAddresses } from '../state/addresses/addressesActions';
 import { reloadTransactions } from '../state/transactions/transactionsActions';
 import { LetterHelp, Outcome } from './outcome';
 import { RatingPrompt } from './RatingPrompt';
@@ -27,9 +26,8 @@ export function SendTransactionFinal({ navigation, route }: ScreenProps<'SendTra
 
   useEffect(() => {
     logEvent(`send_transaction_${walletName.toLowerCase()}`);
-    // The feed brings the new balance, but neither the new row of the history nor a structure's balance.
+    // The feed brings the new balance, but not the new row of the history.
     void dispatch(reloadTransactions(walletName));
-    if (walletName === 'ZOR') void dispatch(getStructureAddresses());
   }, [dispatch, walletName]);
 
   const goToSendTransaction = () => {

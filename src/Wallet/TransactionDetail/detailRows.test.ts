@@ -58,6 +58,17 @@ test('the text "null" is no value, and an overlong hash no hash', () => {
   expect(rows[0]).toBe('To address: to');
 });
 
+test('a withdrawal that was confirmed since its row was read has its tick', () => {
+  const opened = {
+    currency: 'ZAZ',
+    transactionItem: { ...transactionItem, confirmed: false },
+    isIncomingStructureTx: false,
+  };
+  const valueOf = (confirmed: boolean) =>
+    detailRows(translate, opened, { ...withdrawal, confirmed }).find(({ title }) => title === 'Confirmations')?.value;
+  expect([valueOf(false), valueOf(true)]).toEqual(['-', true]);
+});
+
 test.each([
   ['BTC', ['Sent: -', 'Confirmations: -', 'Comment: -']],
   ['EVER', ['Sent: -', 'Confirmations: true', 'Comment: -']],

@@ -42,16 +42,20 @@ export function detailRows(t: Translate, opened: Opened, info: TransactionInfo |
       !info.in && { title: t('transactionDetail.feeSite'), value: amount(info.comm_input) },
     currency === 'ZOR' && { title: t('transactionDetail.structureFee'), value: amount(info?.fee) },
     { title: t('transactionDetail.sent'), value: amount(isIncomingStructureTx ? info?.total : info?.amount) },
-    { title: t('transactionDetail.confirmations'), value: confirmations(opened, info?.confirmations) },
+    { title: t('transactionDetail.confirmations'), value: confirmations(opened, info) },
     hasComments(currency) && { title: t('transactionDetail.comment'), value: comment(info?.comment) },
     { title: t('transactionDetail.date'), value: formatDate(transactionItem.date, 'DD-MM-YYYY HH:mm:ss') },
   ];
   return rows.filter((row) => row !== false);
 }
 
-const confirmations = ({ currency, transactionItem }: Opened, count: Numeric): DetailRow['value'] => {
-  if (coins[currency]?.isConfirmedAtOnce) return transactionItem.confirmed ? true : NO_VALUE;
-  return isZero(count) ? NO_VALUE : addSeparator(count);
+/** The row may be older than the detail, which is read again when its user comes back from the mailed link. */
+const confirmations = (
+  { currency, transactionItem }: Opened,
+  info: TransactionInfo | undefined,
+): DetailRow['value'] => {
+  if (coins[currency]?.isConfirmedAtOnce) return transactionItem.confirmed || info?.confirmed || NO_VALUE;
+  return isZero(info?.confirmations) ? NO_VALUE : addSeparator(info?.confirmations);
 };
 
 const comment = (text: string | null | undefined): string => (text && text !== 'null' ? text : NO_VALUE);

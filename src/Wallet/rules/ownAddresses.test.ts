@@ -11,7 +11,6 @@ test.each([
   ['ZIZ', 1, 4],
   ['PZM', 0, 0],
   ['BTC', undefined, 0],
-  ['BTC', NaN, 0],
 ])('%s with %s addresses may get %i more', (ticker, count, left) => {
   expect(countAddressesLeft(ticker, count)).toBe(left);
 });

@@ -7,7 +7,7 @@ export const isOneAddressCoin = (ticker: string): boolean => !!coins[ticker]?.ha
 
 /** How many more deposit addresses the user may generate: none for PZM, and none while the count is not known. */
 export function countAddressesLeft(ticker: string, count: number | undefined): number {
-  if (ticker === 'PZM' || count === undefined || Number.isNaN(count)) return 0;
+  if (ticker === 'PZM' || count === undefined) return 0;
   const quota = isOneAddressCoin(ticker) ? MAX_COUNT_ADDRESSES_FOR_TON_OR_WBTC : MAX_COUNT_ADDRESSES;
   return Math.max(0, quota - count);
 }

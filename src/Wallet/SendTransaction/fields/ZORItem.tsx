@@ -1,9 +1,11 @@
 import { View } from 'react-native';
 
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { PickerField } from '@/components/inputs/PickerField';
 import { useTranslate } from '@/core/localeService';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { getStructureAddresses } from '../../state/addresses/addressesActions';
 import {
   selectHaveStructureAddressesFailed,
   selectIsStructureAddressesLoading,
@@ -17,10 +19,13 @@ import { FieldBox, FieldTitle, FixedAddress } from './fieldParts';
 /** Where ZOR is paid from. A user who is known to have no structure addresses has nothing to choose. */
 export function ZORItem({ draft, change }: Pick<WithdrawalForm, 'draft' | 'change'>) {
   const t = useTranslate();
+  const dispatch = useAppDispatch();
   const structureAddresses = useAppSelector((state) => selectStructureAddresses(state, 'ZOR'));
   const isLoading = useAppSelector((state) => selectIsStructureAddressesLoading(state, 'ZOR'));
   const hasFailed = useAppSelector((state) => selectHaveStructureAddressesFailed(state, 'ZOR'));
   const fromStructureBalance = isFromStructure(draft);
+  // No channel brings the balance that the amount is held against.
+  useLoadOnFocus(() => fromStructureBalance && dispatch(getStructureAddresses()), draft.selectedZORBalance);
   if (structureAddresses.length === 0 && !isLoading && !hasFailed && !fromStructureBalance) return null;
 
   const firstAddress = structureAddresses[0]?.address ?? '';

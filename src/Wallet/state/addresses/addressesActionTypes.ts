@@ -60,7 +60,7 @@ export type AddressesAction = ActionOf<
   {
     GET_ADDRESSES: Coin;
     GET_ADDRESSES_MORE: Coin & { backgroundLoading: boolean };
-    GET_ADDRESSES_SUCCESS: Coin & { data: DepositAddress[]; count: number; page: number; loadMore: boolean };
+    GET_ADDRESSES_SUCCESS: Coin & { data: DepositAddress[]; count?: number; page: number; loadMore: boolean };
     GET_ADDRESSES_FAIL: Coin & Failed;
     GET_STRUCTURES: Coin;
     GET_STRUCTURES_SUCCESS: Coin & { data: ZorStructure[] };

@@ -42,6 +42,13 @@ test('further pages add what is new, a failure keeps the list, and a first page 
   expect(await load(1)).toEqual(['d', 1, 1, undefined]);
 });
 
+test('a page without a count makes up none', async () => {
+  const store = createStore();
+  serve({ '/address/list': success({ params: { address: [{ user_address: 'a' }] } }) });
+  await store.dispatch(getAddresses('BTC'));
+  expect(selectTradeAddresses(store.getState(), 'BTC').data).toMatchObject({ count: undefined, lastPage: 0 });
+});
+
 test('a generation that got no answer may have brought an address, so the list is loaded again', async () => {
   const store = createStore();
   store.dispatch(setWalletCurrency('BTC'));

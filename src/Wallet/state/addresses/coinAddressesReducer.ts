@@ -11,7 +11,7 @@ type Holder<Data, Flag extends string = never> = { data?: Data } & {
 };
 
 export type TradeAddresses = Holder<
-  { list: DepositAddress[]; count: number; page: number; lastPage: number },
+  { list: DepositAddress[]; count?: number; page: number; lastPage: number },
   'isLoadingMore' | 'isLoadingBackground'
 >;
 
@@ -41,7 +41,7 @@ function tradeAddresses(holder: TradeAddresses | undefined, action: AddressesAct
     case types.GET_ADDRESSES_SUCCESS: {
       const { count, page } = action;
       const list = removeDuplicate(action.loadMore && data ? data.list : [], action.data, 'user_address');
-      return { data: { list, count, page, lastPage: Math.ceil(count / COUNT_ADDRESSES_IN_ONE_PAGE) } };
+      return { data: { list, count, page, lastPage: Math.ceil((count ?? 0) / COUNT_ADDRESSES_IN_ONE_PAGE) } };
     }
     case types.GET_ADDRESSES_FAIL:
       return { data, isError: true };

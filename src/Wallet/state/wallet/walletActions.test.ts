@@ -173,6 +173,16 @@ describe('the open coin', () => {
     expect(selectWalletDetails(store.getState())).toBeUndefined();
   });
 
+  test('takes the amounts of a newer list, and keeps its limits', async () => {
+    const store = await storeWithWallets();
+    serve({ '/wallet-detail': btcDetail });
+    store.dispatch(setWalletCurrency('BTC'));
+    await store.dispatch(getWallet('BTC', true));
+    serve({ '/new-wallet': success({ params: { list: { BTC: holding(3) } } }) });
+    await store.dispatch(getWallets());
+    expect(selectOpenWallet(store.getState())).toMatchObject({ available: '3', total: '3', min_output: '0.001' });
+  });
+
   test('keeps its details when those of the coin before come late', async () => {
     const store = await storeWithWallets();
     const late = heldReply();

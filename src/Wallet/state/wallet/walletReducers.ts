@@ -46,7 +46,13 @@ function toEntry(name: string, sent: SentBalances, known = noBalances): WalletEn
 
 function takeList(state: WalletState, list: Record<string, SentBalances>): WalletState {
   const wallets = Object.entries(list).map(([name, sent]) => toEntry(name, sent ?? {}));
-  return { ...state, wallets, walletsObject: Object.fromEntries(wallets.map((entry) => [entry.name, entry])) };
+  return {
+    ...state,
+    wallets,
+    walletsObject: Object.fromEntries(wallets.map((entry) => [entry.name, entry])),
+    // The withdrawal form goes by the open coin's record, and after a gap in the feed only the list is read again.
+    wallet: withBalances(state.wallet, readBalances(list[state.wallet.name] ?? {})),
+  };
 }
 
 /** The total of `state`, in which `held` has just become `entry`. */

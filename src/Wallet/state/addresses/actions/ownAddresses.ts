@@ -2,6 +2,7 @@ import { errorsOf, isOutcomeUnknown } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { COUNT_ADDRESSES_IN_ONE_PAGE } from '@/core/appConfig/appConstants';
 import { toFlag } from '@/core/helpers/toFlag';
+import { toId } from '@/core/helpers/toId';
 import { toRecords } from '@/core/helpers/toList';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
@@ -33,7 +34,7 @@ export const getAddresses = (currency: string, page = 1, backgroundLoading = fal
       send: () => apiClient.get('/v2/mobile/address/list', query, { slot: 'addresses.list' }),
       success: ({ params }) => {
         const data = toRecords<DepositAddress>(params?.address);
-        const count = Number(params?.count) || 0;
+        const count = toId(params?.count);
         return data && { type: types.GET_ADDRESSES_SUCCESS, currency, data, count, page, loadMore };
       },
       fail: (answer) => ({ type: types.GET_ADDRESSES_FAIL, currency, errors: errorsOf(answer) }),
