@@ -1,3 +1,4 @@
+import { gaps } from '../feed/gaps';
 import { getOpenScreen } from '../navigationService';
 import { tokens } from '../secrets/tokens';
 import type { Answer } from './answer';
@@ -38,7 +39,9 @@ const currentAccount = (): string => String(application.accountId() || '');
 const read = async (request: Request): Promise<Answer> => {
   if (request.path === MAINTENANCE_CHECK) return send(request);
   const account = PUBLIC_FAMILIES.test(request.path) ? '' : currentAccount();
+  const sentAt = Date.now();
   const answer = await sendAuthorized(request);
+  if (answer.kind === 'failure' && !answer.status) gaps.readingLost(sentAt);
   // What was read for one account reaches nobody under another, nor after the sign-out.
   return account && account !== currentAccount() ? { kind: 'cancelled' } : answer;
 };
