@@ -14,6 +14,7 @@ import { createStore } from '@/createStore';
 import { zorAddressMode } from '@/GuardDialogs/BurningModal/storageAddressMode';
 import { biometricAuth } from '@/platform/biometrics';
 import type { BiometricOutcome } from '@/platform/biometricTypes';
+import { activationKeyMode } from '@/Settings/GoogleAuthenticator/activationKeyMode';
 import { withdrawalMode } from '@/Wallet/DataChecking/withdrawalMode';
 import type { TransactionData } from '@/Wallet/state/withdrawalRecords';
 
@@ -89,6 +90,15 @@ test.each<[string, Answer, string[], boolean]>([
   await typePin();
   expect(stack()).toEqual(['SendTransaction', ...above]);
   expect(onVisible.mock.calls).toEqual(isClosed ? [[false]] : []);
+});
+
+test('an answer without a word does not repeat what was said of an earlier PIN', async () => {
+  post.mockResolvedValueOnce(refused('Attempts left: 4')).mockResolvedValueOnce({ kind: 'failure' });
+  await open(activationKeyMode);
+  await typePin();
+  expect(screen.getByText(/Attempts left: 4/)).toBeTruthy();
+  await typePin();
+  expect(screen.queryByText(/Attempts left/)).toBeNull();
 });
 
 test('a lock-out that still holds closes the window, which would hide the countdown', async () => {

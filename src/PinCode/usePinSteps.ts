@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsPinStepRunning } from '@/store/selectors';
 
 import type { PinMode, PinStep } from './modes/pinMode';
+import { pinCodeActionTypes } from './state/pinCodeActionTypes';
 
 /**
  * Runs the screen's steps one at a time: a step may send money, and a finger and a typed PIN can come together. The way in
@@ -19,6 +20,8 @@ export function usePinSteps({ isSignIn }: PinMode) {
     if (isTaken.current || isRequestRunning) return;
     isTaken.current = true;
     setPhase('running');
+    // What was said of an earlier PIN does not hold for this one.
+    dispatch({ type: pinCodeActionTypes.FORGOT_PIN });
     void dispatch(step).finally(() => {
       isTaken.current = false;
       setPhase('ended');

@@ -1,5 +1,13 @@
 // What the service's refusals of a PIN mean. Nothing here has an effect.
-import { errorText, type Failure, failureOf, fieldError, LOCKED_OUT_CODE, type Rejection } from '@/core/api/answer';
+import {
+  errorText,
+  type Failure,
+  failureOf,
+  fieldError,
+  LOCKED_OUT_CODE,
+  pinErrorText,
+  type Rejection,
+} from '@/core/api/answer';
 import { isNumeric } from '@/core/decimal';
 
 /** The length of a lock-out as the service sent it: a number or a text of digits. */
@@ -20,9 +28,6 @@ export const lockSecondsOf = ({ kind, code, params }: Rejection): LockSeconds | 
   return kind === 'failure' && code === refusalCodes.invalid ? asSeconds(params) : undefined;
 };
 
-const textOf = (rejection: Rejection) =>
-  typeof rejection.params === 'number' ? rejection.params : errorText(rejection);
-
 type Refusal = { textError?: string | number; errors?: Failure; isSecurityCode?: boolean; isBan?: boolean };
 
 /** The members of the failure action of a sign-in that was not locked out. Without a text a notice tells of it. */
@@ -31,13 +36,13 @@ export function signInRefusal(rejection: Rejection): Refusal {
     return typeof rejection.params === 'string' ? { textError: errorText(rejection) } : {};
   switch (rejection.code) {
     case refusalCodes.banned:
-      return { textError: textOf(rejection), isBan: true };
+      return { textError: pinErrorText(rejection), isBan: true };
     case refusalCodes.wrongSecurityCode:
-      return { textError: textOf(rejection), isSecurityCode: true };
+      return { textError: pinErrorText(rejection), isSecurityCode: true };
     case refusalCodes.securityCodeSent:
       return { isSecurityCode: true };
     case refusalCodes.invalid:
-      return fieldError(rejection, 'securityCode') ? { isSecurityCode: true } : { textError: textOf(rejection) };
+      return fieldError(rejection, 'securityCode') ? { isSecurityCode: true } : { textError: pinErrorText(rejection) };
     default:
       return { errors: failureOf(rejection) };
   }
@@ -45,7 +50,8 @@ export function signInRefusal(rejection: Rejection): Refusal {
 
 /** The members of the failure action of a PIN test that was not locked out. */
 export function validationRefusal(rejection: Rejection): Refusal {
-  if (rejection.kind === 'refusal' || rejection.code === refusalCodes.invalid) return { textError: textOf(rejection) };
+  if (rejection.kind === 'refusal' || rejection.code === refusalCodes.invalid)
+    return { textError: pinErrorText(rejection) };
   return rejection.code === refusalCodes.banned
     ? { textError: 'Пользователь забанен' }
     : { errors: failureOf(rejection) };

@@ -57,3 +57,7 @@ export const serviceText = (failure: Failure | null | undefined): string | undef
 /** What to tell the user: the service's sentence, else its first field error. */
 export const errorText = (failure: Failure | null | undefined): string | undefined =>
   serviceText(failure) ?? fieldError(failure);
+
+/** What the service says of a refused PIN: a text, or just the number of attempts left. */
+export const pinErrorText = (rejection: Rejection): string | number | undefined =>
+  typeof rejection.params === 'number' ? rejection.params : errorText(rejection);

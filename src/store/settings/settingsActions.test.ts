@@ -101,15 +101,18 @@ describe('activation key', () => {
   });
 
   test.each([
-    { reply: failure({ code: 33, params: 300 }), lockedFor: [300], text: '' },
-    { reply: failure({ params: '2 tries left' }), lockedFor: [], text: '2 tries left' },
-    { reply: success({ params: { secret: 'SECRET' } }), lockedFor: [], text: '' },
-  ])('is not given by $reply.body', async ({ reply, lockedFor, text }) => {
+    { reply: failure({ code: 33, params: 300 }), lockedFor: [300], text: '', told: [] },
+    { reply: failure({ params: '2 tries left' }), lockedFor: [], text: '2 tries left', told: [] },
+    { reply: refusal({ params: 2 }), lockedFor: [], text: 2, told: [] },
+    { reply: refusal(), lockedFor: [], text: '', told: ['Something went wrong'] },
+    { reply: success({ params: { secret: 'SECRET' } }), lockedFor: [], text: '', told: ['Something went wrong'] },
+  ])('is not given by $reply.body', async ({ reply, lockedFor, text, told }) => {
     serve({ 'generate-ga-code': reply });
     await confirm();
     expect(onDone).not.toHaveBeenCalled();
     expect(onFailed.mock.calls.flat()).toEqual(lockedFor);
     expect(store.getState().pincode.attemptsCountText).toBe(text);
+    expect(toast.mock.calls.map(([{ message }]) => message)).toEqual(told);
     expect(settings()).toMatchObject({ isLoadingConfirmPin: false, activationKey: null });
   });
 });

@@ -1,11 +1,11 @@
-import { errorText, isOutcomeUnknown, LOCKED_OUT_CODE } from '@/core/api/answer';
+import { type Answer, isOutcomeUnknown, isRejected, LOCKED_OUT_CODE, pinErrorText } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 
 import { selectLang } from '../../selectors';
 import { sharedPinCodeActionTypes } from '../../sharedActionTypes';
-import { showMissingAnswer, showRejection } from '../../showServiceError';
+import { showRejection } from '../../showServiceError';
 import type { RequestThunk } from '../../types';
 import type { ActivationKey } from '../records';
 import { settingsActionTypes as types } from '../settingsActionTypes';
@@ -15,11 +15,13 @@ export const confirmGenerateActivationKey =
   (pinCode: string, onDone: () => void, onLock: (seconds: number) => void): RequestThunk<ActivationKey> =>
   async (dispatch, getState) => {
     dispatch({ type: types.CONFIRM_GENERATE_ACTIVATION_KEY });
-    const answer = await apiClient.post<ActivationKey>('/v2/mobile/profilesecurity/generate-ga-code', {
+    const reply = await apiClient.post<ActivationKey>('/v2/mobile/profilesecurity/generate-ga-code', {
       pinCode,
       lang: selectLang(getState()),
     });
-    if (answer.kind === 'success' && typeof answer.params?.qr === 'string') {
+    const isUseless = reply.kind === 'success' && typeof reply.params?.qr !== 'string';
+    const answer: Answer<ActivationKey> = isUseless ? { kind: 'refusal' } : reply;
+    if (answer.kind === 'success') {
       const activationKey = answer.params;
       dispatch({
         type: types.CONFIRM_GENERATE_ACTIVATION_KEY_SUCCESS,
@@ -31,11 +33,11 @@ export const confirmGenerateActivationKey =
       return answer;
     }
     dispatch({ type: types.CONFIRM_GENERATE_ACTIVATION_KEY_FAIL });
-    showMissingAnswer(answer);
-    if (answer.kind !== 'failure') return answer;
-    const textError = errorText(answer);
+    if (!isRejected(answer)) return answer;
+    const textError = pinErrorText(answer);
     if (answer.code === LOCKED_OUT_CODE) onLock(Number(answer.params) || 0);
-    else if (textError) dispatch({ type: sharedPinCodeActionTypes.VALIDATE_PINCODE_FAIL, textError });
+    else if (textError === undefined) showRejection(answer);
+    else dispatch({ type: sharedPinCodeActionTypes.VALIDATE_PINCODE_FAIL, textError });
     return answer;
   };
 
