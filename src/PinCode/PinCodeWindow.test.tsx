@@ -92,12 +92,20 @@ test.each<[string, Answer, string[], boolean]>([
   expect(onVisible.mock.calls).toEqual(isClosed ? [[false]] : []);
 });
 
-test('an answer without a word does not repeat what was said of an earlier PIN', async () => {
-  post.mockResolvedValueOnce(refused('Attempts left: 4')).mockResolvedValueOnce({ kind: 'failure' });
+const lookElsewhere = async () => {
+  act(() => navigationRef.navigate('AppBlocked', { countSeconds: 3 }));
+  act(() => navigationRef.goBack());
+};
+
+test.each([
+  ['an answer without a word', typePin],
+  ['a departure', lookElsewhere],
+])('%s takes away what was said of an earlier PIN', async (_, goOn) => {
+  post.mockResolvedValue({ kind: 'failure' }).mockResolvedValueOnce(refused('Attempts left: 4'));
   await open(activationKeyMode);
   await typePin();
   expect(screen.getByText(/Attempts left: 4/)).toBeTruthy();
-  await typePin();
+  await goOn();
   expect(screen.queryByText(/Attempts left/)).toBeNull();
 });
 

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -12,9 +13,12 @@ import { pinCodeActionTypes } from './state/pinCodeActionTypes';
  */
 export function usePinSteps({ isSignIn }: PinMode) {
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
   const isRequestRunning = useAppSelector(selectIsPinStepRunning) && !isSignIn;
   const [phase, setPhase] = useState<'fresh' | 'running' | 'ended'>('fresh');
   const isTaken = useRef(false);
+  // Who comes back from a lock-out or another tab begins anew.
+  if (phase === 'ended' && !isFocused) setPhase('fresh');
 
   const run = (step: PinStep) => {
     if (isTaken.current || isRequestRunning) return;
