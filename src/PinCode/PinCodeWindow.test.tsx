@@ -117,6 +117,16 @@ test('a lock-out that still holds closes the window, which would hide the countd
   expect(onVisible).toHaveBeenCalledWith(false);
 });
 
+test('a lock-out that is told late does not hold who has gone elsewhere', async () => {
+  await deviceStorage.setItem('AppIsBlocked', 'true');
+  let answerLate = (_answer: Answer) => {};
+  post.mockReturnValue(new Promise((resolve) => (answerLate = resolve)));
+  await open(withdrawal);
+  act(() => navigationRef.navigate('SendTransactionFinal', { transactionData, showModal: false }));
+  await act(async () => answerLate({ kind: 'refusal', code: 33, params: 60 }));
+  expect(stack()?.at(-1)).toBe('SendTransactionFinal');
+});
+
 test.each<[string, Promise<Answer>]>([
   ['is on its way', new Promise(() => {})],
   ['has gone through', Promise.resolve({ kind: 'success', params: {}, data: {} })],
