@@ -122,7 +122,7 @@ test.describe('signing in', () => {
     await code.click();
     await page.getByTestId('backdrop').click({ position: { x: 10, y: 10 } });
     await enterPin(page, guarded.pin);
-    await code.waitFor();
+    await expect(code).toHaveValue('');
     await code.fill(await sandbox.mailedCode(guarded.email));
     await login.click();
     await expect(tabs(page)).toBeVisible();
