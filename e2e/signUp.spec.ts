@@ -91,6 +91,8 @@ test('refusals stand at their fields, and the code can be had again after ten mi
   await expect(page.getByRole('timer')).toHaveCount(0);
   await getAgain.click();
   await expect(page.getByRole('timer')).toHaveText(/09 min 5\d sec/);
+  await expect(form.code).toHaveValue('');
+  await expect(page.getByRole('alert')).toHaveCount(0);
   expect(await sandbox.mailbox(EMAIL.toLowerCase())).toHaveLength(2);
 });
 

@@ -25,7 +25,8 @@ type Props = {
   hearsKeyboard: boolean;
   biometricKey?: BiometricKey;
   onPin: (pin: string) => void;
-  onForgotPin: () => void;
+  /** Absent while there is no PIN to forget. */
+  onForgotPin?: () => void;
 };
 
 export function PinCode(props: Props) {
@@ -64,7 +65,7 @@ export function PinCode(props: Props) {
           />
         </View>
         <View style={styles.foot}>
-          {havingPIN && (
+          {onForgotPin && (
             <Touchable onPress={onForgotPin}>
               <Text style={[styles.forgot, isDark && darkModeStyles.blueColor]}>{t('pinCode.forgotYourPinCode')}</Text>
             </Touchable>

@@ -39,6 +39,8 @@ export function PinCodeContainer({ mode, closeWindow }: Props) {
   const entry = newEntry ?? mode.entry;
   const startOver = () => setNewEntry(undefined);
   const closeDialog = () => setDialog(undefined);
+  // A first PIN is also refused when another device has set one meanwhile, and then no further try is taken.
+  const hasPin = entry.kind === 'known' || (Boolean(mode.isSignIn) && hasRun && !dialog);
 
   // A first PIN follows from no other, so that there is nothing to type again.
   useForgetting(mode.entry.kind === 'known' && (isRunning || newEntry), () => {
@@ -99,7 +101,7 @@ export function PinCodeContainer({ mode, closeWindow }: Props) {
           hearsKeyboard={isFocused && !dialog}
           biometricKey={biometricKey}
           onPin={(pinCode) => submit({ pinCode })}
-          onForgotPin={() => setDialog({ name: 'reset' })}
+          onForgotPin={hasPin ? () => setDialog({ name: 'reset' }) : undefined}
         />
       )}
       <ConfirmModal

@@ -14,6 +14,7 @@ import { createStore } from '@/createStore';
 import { zorAddressMode } from '@/GuardDialogs/BurningModal/storageAddressMode';
 import { biometricAuth } from '@/platform/biometrics';
 import type { BiometricOutcome } from '@/platform/biometricTypes';
+import { activationKeyMode } from '@/Settings/GoogleAuthenticator/activationKeyMode';
 import { withdrawalMode } from '@/Wallet/DataChecking/withdrawalMode';
 import type { TransactionData } from '@/Wallet/state/withdrawalRecords';
 
@@ -91,12 +92,39 @@ test.each<[string, Answer, string[], boolean]>([
   expect(onVisible.mock.calls).toEqual(isClosed ? [[false]] : []);
 });
 
+const lookElsewhere = async () => {
+  act(() => navigationRef.navigate('AppBlocked', { countSeconds: 3 }));
+  act(() => navigationRef.goBack());
+};
+
+test.each([
+  ['an answer without a word', typePin],
+  ['a departure', lookElsewhere],
+])('%s takes away what was said of an earlier PIN', async (_, goOn) => {
+  post.mockResolvedValue({ kind: 'failure' }).mockResolvedValueOnce(refused('Attempts left: 4'));
+  await open(activationKeyMode);
+  await typePin();
+  expect(screen.getByText(/Attempts left: 4/)).toBeTruthy();
+  await goOn();
+  expect(screen.queryByText(/Attempts left/)).toBeNull();
+});
+
 test('a lock-out that still holds closes the window, which would hide the countdown', async () => {
   await deviceStorage.setItem('AppIsBlocked', 'true');
   post.mockResolvedValue({ kind: 'refusal', code: 33, params: 60 });
   await open(withdrawal);
   expect(stack()?.at(-1)).toBe('AppBlocked');
   expect(onVisible).toHaveBeenCalledWith(false);
+});
+
+test('a lock-out that is told late does not hold who has gone elsewhere', async () => {
+  await deviceStorage.setItem('AppIsBlocked', 'true');
+  let answerLate = (_answer: Answer) => {};
+  post.mockReturnValue(new Promise((resolve) => (answerLate = resolve)));
+  await open(withdrawal);
+  act(() => navigationRef.navigate('SendTransactionFinal', { transactionData, showModal: false }));
+  await act(async () => answerLate({ kind: 'refusal', code: 33, params: 60 }));
+  expect(stack()?.at(-1)).toBe('SendTransactionFinal');
 });
 
 test.each<[string, Promise<Answer>]>([

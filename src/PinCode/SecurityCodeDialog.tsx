@@ -28,8 +28,14 @@ export function SecurityCodeDialog({ visible, onLogin, closeModal }: Props) {
     if (isComplete) onLogin(securityCode);
   };
 
+  // The PIN has to be typed again then, for which a new code is mailed.
+  const giveUp = () => {
+    setSecurityCode('');
+    closeModal();
+  };
+
   return (
-    <BottomSheetModal noHeader isOpen={visible} title={t('pinCode.yourSecurityCode')} closeModal={closeModal}>
+    <BottomSheetModal noHeader isOpen={visible} title={t('pinCode.yourSecurityCode')} closeModal={giveUp}>
       <Text style={[windowStyles.text, styles.explanation, isDark && darkModeStyles.textWhiteColor]}>
         {t('pinCode.youLoggingInFromUnfamiliarDevice')}
       </Text>

@@ -62,13 +62,9 @@ export const onChangePassword = (form: SignUpForm, text: string) =>
 export const onChangeCode = (form: SignUpForm, text: string) =>
   withErrors({ ...form, code: text.trim() }, { code: null });
 
-/** `password` is the one that was sent, which a new code must be asked for with. */
-export const onCodeSent = (form: SignUpForm, { password, at }: { password: string; at: number }): SignUpForm => ({
-  ...form,
-  password,
-  isCodeStep: true,
-  resendDeadline: at + RESEND_PAUSE,
-});
+/** `password` is the one that was sent, which a new code must be asked for with. The last code is void now. */
+export const onCodeSent = (form: SignUpForm, { password, at }: { password: string; at: number }): SignUpForm =>
+  withErrors({ ...form, password, code: '', isCodeStep: true, resendDeadline: at + RESEND_PAUSE }, { code: null });
 
 /** The errors that the service does not name stay as they are. */
 export const onRefused = (form: SignUpForm, errors: Partial<FieldErrors>) =>

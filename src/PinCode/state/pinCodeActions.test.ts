@@ -1,7 +1,7 @@
 import type { Answer } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { deviceStorage } from '@/core/deviceStorage';
-import { navigate, showSignIn, showTabs } from '@/core/navigationService';
+import { showSignIn, showTabs } from '@/core/navigationService';
 import { secureStorage } from '@/core/secrets/secureStorage';
 import { tokens } from '@/core/secrets/tokens';
 import { Toast } from '@/core/toast';
@@ -232,12 +232,12 @@ test.each<[Answer, number, unknown[]]>([
   [declined(12), 1, []],
   [refused(12), 0, []],
   [noReply, 0, []],
-  [declined(33, 75), 0, ['AppBlocked', { countSeconds: 75 }]],
-  [refused(33, '75'), 0, ['AppBlocked', { countSeconds: '75' }]],
-])('testAccess after %j', async (answer, openings, route) => {
+  [declined(33, 75), 0, [75]],
+  [refused(33, '75'), 0, ['75']],
+])('testAccess after %j', async (answer, openings, locks) => {
   post.mockResolvedValueOnce(answer);
-  await store.dispatch(testAccess(onSuccess));
+  await store.dispatch(testAccess(onSuccess, onLock));
   expect(post).toHaveBeenCalledWith('/v2/mobile/user/check-lock-status', { email: 'Anna@Example.com' });
   expect(onSuccess).toHaveBeenCalledTimes(openings);
-  expect(jest.mocked(navigate).mock.calls.flat()).toEqual(route);
+  expect(onLock.mock.calls.flat()).toEqual(locks);
 });

@@ -5,7 +5,7 @@ import { deviceStorage } from '@/core/deviceStorage';
 import { toFlag } from '@/core/helpers/toFlag';
 import { toId } from '@/core/helpers/toId';
 import { translate } from '@/core/localeService';
-import { navigate, showSignIn, showTabs } from '@/core/navigationService';
+import { showSignIn, showTabs } from '@/core/navigationService';
 import { secureStorage } from '@/core/secrets/secureStorage';
 import { type TokenPair, tokens } from '@/core/secrets/tokens';
 import { Toast } from '@/core/toast';
@@ -68,16 +68,14 @@ async function keepAcceptedPin(pinCode: string) {
   if (stored.value !== kept) await secureStorage.setSecureStorage('pinCode', kept);
 }
 
-/** Asks whether the account is still locked, and opens the lock-out screen if so, after `beforeLockOut`. */
+/** Asks whether the account is still locked. */
 export const testAccess =
-  (onOpen: () => void, beforeLockOut?: () => void): RequestThunk =>
+  (onOpen: () => void, onLock: OnLock): RequestThunk =>
   async () => {
     const email = await deviceStorage.getItem('email');
     const answer = await apiClient.post('/v2/mobile/user/check-lock-status', { email: email || undefined });
-    if (isRejected(answer) && answer.code === LOCKED_OUT_CODE) {
-      beforeLockOut?.();
-      navigate('AppBlocked', { countSeconds: lockSecondsOf(answer) ?? 0 });
-    } else if (answer.kind === 'success' || answer.kind === 'refusal') onOpen();
+    if (isRejected(answer) && answer.code === LOCKED_OUT_CODE) onLock(lockSecondsOf(answer) ?? 0);
+    else if (answer.kind === 'success' || answer.kind === 'refusal') onOpen();
     return answer;
   };
 

@@ -2,7 +2,6 @@ import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 
 import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '../fakeService';
-import { sharedPinCodeActionTypes } from '../sharedActionTypes';
 import { activateGA, clearActivationKey, confirmGenerateActivationKey } from './actions/authenticator';
 import { setSupportPush } from './actions/preferences';
 import { getCommissions, getCurrencies, getLoginHistory } from './actions/referenceLists';
@@ -117,7 +116,6 @@ describe('activation key', () => {
     { reply: refusal(), notices: ['Something went wrong'] },
     { reply: success({ params: { secret: 'SECRET' } }), notices: ['Something went wrong'] },
   ])('is not given by $reply.body, which says so', async ({ reply, lockedFor = [], text = '', notices = [] }) => {
-    store.dispatch({ type: sharedPinCodeActionTypes.VALIDATE_PINCODE_FAIL, textError: 'Of an earlier PIN' });
     serve({ 'generate-ga-code': reply });
     await confirm();
     expect(onDone).not.toHaveBeenCalled();

@@ -11,7 +11,8 @@ import { apiClient } from '@/core/api/apiClient';
 import { getDeviceId, getDeviceInfo, getHashCash } from '@/core/appHelpers';
 import { deviceStorage } from '@/core/deviceStorage';
 import { toFlag } from '@/core/helpers/toFlag';
-import { navigate } from '@/core/navigationService';
+import { translate } from '@/core/localeService';
+import { getActiveRouteNames, navigate } from '@/core/navigationService';
 import { setHasCodeWord } from '@/store/app/appActions';
 import { selectLang } from '@/store/selectors';
 import { setSupportPushInStore } from '@/store/settings/actions/preferences';
@@ -130,8 +131,11 @@ export const login =
     } else {
       dispatch({ type: types.LOGIN_FAIL });
       if (answer.kind === 'cancelled') return answer;
-      if (answer.code === LOCKED_OUT_CODE) navigate('AppBlocked', { countSeconds: answer.params as number | string });
-      else showRejection(answer);
+      if (answer.code !== LOCKED_OUT_CODE) showRejection(answer);
+      // A guest who looks at the market again is not held for as long as the lock lasts.
+      else if (!getActiveRouteNames().includes('Auth'))
+        showRejection(answer, translate('pinCode.tooManyFailedAttempts'));
+      else navigate('AppBlocked', { countSeconds: answer.params as number | string });
     }
     return answer;
   };

@@ -45,10 +45,7 @@ describe('confirmDeal', () => {
   ])('after %s', async (_, answer, expected) => {
     const store = createStore();
     const [onDone, onLocked] = [jest.fn(), jest.fn()];
-    post
-      .mockResolvedValueOnce({ kind: 'failure', status: 400, params: 'Attempts left: 5' })
-      .mockResolvedValueOnce(answer);
-    await store.dispatch(confirmDeal(release));
+    post.mockResolvedValueOnce(answer);
     await store.dispatch(confirmDeal(release, onDone, onLocked));
     expect(store.getState().deals.isLoadingConfirmPin).toBe(false);
     expect({

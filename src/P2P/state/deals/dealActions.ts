@@ -51,8 +51,6 @@ export const confirmDeal =
   ): AppThunk<Promise<Answer>> =>
   async (dispatch, getState) => {
     dispatch({ type: types.CONFIRM_DEAL_REQUEST });
-    // What was said of an earlier PIN.
-    dispatch({ type: sharedPinCodeActionTypes.FORGOT_PIN });
     const lang = selectLang(getState());
     const answer = await apiClient.post(
       '/v2/mobile/order/change',

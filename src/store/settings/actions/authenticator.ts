@@ -1,4 +1,4 @@
-import { isOutcomeUnknown, LOCKED_OUT_CODE, pinRefusalText, type Rejection } from '@/core/api/answer';
+import { type Answer, isOutcomeUnknown, LOCKED_OUT_CODE, pinRefusalText } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
@@ -15,13 +15,13 @@ export const confirmGenerateActivationKey =
   (pinCode: string, onDone: () => void, onLock: (seconds: number) => void): RequestThunk<ActivationKey> =>
   async (dispatch, getState) => {
     dispatch({ type: types.CONFIRM_GENERATE_ACTIVATION_KEY });
-    // What was said of an earlier PIN.
-    dispatch({ type: sharedPinCodeActionTypes.FORGOT_PIN });
-    const answer = await apiClient.post<ActivationKey>('/v2/mobile/profilesecurity/generate-ga-code', {
+    const reply = await apiClient.post<ActivationKey>('/v2/mobile/profilesecurity/generate-ga-code', {
       pinCode,
       lang: selectLang(getState()),
     });
-    if (answer.kind === 'success' && typeof answer.params?.qr === 'string') {
+    const isUseless = reply.kind === 'success' && typeof reply.params?.qr !== 'string';
+    const answer: Answer<ActivationKey> = isUseless ? { kind: 'refusal' } : reply;
+    if (answer.kind === 'success') {
       const activationKey = answer.params;
       dispatch({
         type: types.CONFIRM_GENERATE_ACTIVATION_KEY_SUCCESS,
@@ -34,12 +34,10 @@ export const confirmGenerateActivationKey =
     }
     dispatch({ type: types.CONFIRM_GENERATE_ACTIVATION_KEY_FAIL });
     if (answer.kind === 'cancelled') return answer;
-    // A success without a key is none.
-    const rejection: Rejection = answer.kind === 'success' ? { kind: 'refusal' } : answer;
-    const textError = isOutcomeUnknown(rejection) ? undefined : pinRefusalText(rejection);
-    if (rejection.code === LOCKED_OUT_CODE) onLock(Number(rejection.params) || 0);
-    else if (textError !== undefined) dispatch({ type: sharedPinCodeActionTypes.VALIDATE_PINCODE_FAIL, textError });
-    else showRejection(rejection);
+    const textError = isOutcomeUnknown(answer) ? undefined : pinRefusalText(answer);
+    if (answer.code === LOCKED_OUT_CODE) onLock(Number(answer.params) || 0);
+    else if (textError === undefined) showRejection(answer);
+    else dispatch({ type: sharedPinCodeActionTypes.VALIDATE_PINCODE_FAIL, textError });
     return answer;
   };
 
