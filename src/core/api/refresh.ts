@@ -39,7 +39,9 @@ const endOrphanedSession = async ({ accessToken }: TokenPair, params?: Query): P
  */
 export const endSession = async (left: Partial<TokenPair>, params: Query): Promise<Answer> => {
   const answer = await leave(left.accessToken, params);
-  const renewed = left.refreshToken && isExpired(answer) && pairOf(await requestPair(left.refreshToken));
+  // A refresh that is still running ends the session itself.
+  if (!left.refreshToken || !isExpired(answer) || isRefreshing()) return answer;
+  const renewed = pairOf(await requestPair(left.refreshToken));
   return (renewed && (await endOrphanedSession(renewed, params))) || answer;
 };
 
