@@ -158,8 +158,10 @@ test.describe('adding an address', () => {
     await expect(resend).toBeDisabled();
     await page.clock.fastForward('01:00');
     await expect(sheet.getByRole('timer')).toHaveCount(0);
+    await fill(sheet, { 'Confirmation code': '123456' });
     await resend.click();
     await expect(sheet.getByRole('timer')).toHaveText(/10 min|09 min/);
+    await expect(field(sheet, 'Confirmation code')).toBeEmpty();
 
     await fill(sheet, { Name: 'Savings' });
     await button(sheet, 'Close').click();

@@ -5,11 +5,11 @@ import { Button } from '@/components/buttons/Button';
 import { InputField } from '@/components/inputs/InputField';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useTranslate } from '@/core/localeService';
+import { createCodeWord } from '@/store/app/appActions';
 import { useAppDispatch, useAppSelector, useIsDarkMode } from '@/store/hooks';
 
 import { checkCodeWords } from './checkCodeWords';
 import { codeWordStyles as styles } from './codeWordStyles';
-import { createWord } from './createWord';
 import { unremembered } from './unremembered';
 
 export function CodeWordForm({ onCreated }: { onCreated: () => void }) {
@@ -52,7 +52,7 @@ export function CodeWordForm({ onCreated }: { onCreated: () => void }) {
         title={t('createOffer.create')}
         disabled={!canCreate || isCreating}
         isLoading={isCreating}
-        onPress={() => dispatch(createWord(word, onCreated))}
+        onPress={() => dispatch(createCodeWord(word, onCreated))}
         style={styles.button}
       />
     </>

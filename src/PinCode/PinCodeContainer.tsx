@@ -40,14 +40,13 @@ export function PinCodeContainer({ mode, closeWindow }: Props) {
   const startOver = () => setNewEntry(undefined);
   const closeDialog = () => setDialog(undefined);
   // A first PIN is also refused when another device has set one meanwhile, and then no further try is taken.
-  const hasPin = entry.kind === 'known' || (Boolean(mode.isSignIn) && hasRun && !dialog);
+  const hasPin = entry.kind === 'known' || (Boolean(mode.isSignIn) && hasRun && dialog?.name !== 'biometricOffer');
 
   // A first PIN follows from no other, so that there is nothing to type again.
   useForgetting(mode.entry.kind === 'known' && (isRunning || newEntry), () => {
     departures.current += 1;
     startOver();
   });
-  useForgetting(dialog?.name === 'securityCode' && dialog, closeDialog, { fetchesCode: true });
 
   const screenForStep = (): PinScreen => {
     const departuresBefore = departures.current;

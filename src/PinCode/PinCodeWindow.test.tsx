@@ -19,6 +19,7 @@ import { withdrawalMode } from '@/Wallet/DataChecking/withdrawalMode';
 import type { TransactionData } from '@/Wallet/state/withdrawalRecords';
 
 import type { PinMode } from './modes/pinMode';
+import { routeModeOf } from './modes/routeModes';
 import { PinCodeWindow } from './PinCodeWindow';
 
 const post = jest.spyOn(apiClient, 'post');
@@ -117,14 +118,40 @@ test('a lock-out that still holds closes the window, which would hide the countd
   expect(onVisible).toHaveBeenCalledWith(false);
 });
 
-test('a lock-out that is told late does not hold who has gone elsewhere', async () => {
-  await deviceStorage.setItem('AppIsBlocked', 'true');
+test.each<[string, PinMode, Answer]>([
+  ['the question of the start', withdrawal, { kind: 'refusal', code: 33, params: 60 }],
+  ['a withdrawal', withdrawal, refused({ code: ['600'] })],
+  ['a storage address', storageAddress, { kind: 'refusal', code: 33, params: 60 }],
+])('a lock-out that is told late by %s does not hold who has gone elsewhere', async (question, mode, lockOut) => {
+  const isOfStart = question === 'the question of the start';
+  await deviceStorage.setItem('AppIsBlocked', String(isOfStart));
   let answerLate = (_answer: Answer) => {};
   post.mockReturnValue(new Promise((resolve) => (answerLate = resolve)));
-  await open(withdrawal);
+  await open(mode);
+  if (!isOfStart) await typePin();
   act(() => navigationRef.navigate('SendTransactionFinal', { transactionData, showModal: false }));
-  await act(async () => answerLate({ kind: 'refusal', code: 33, params: 60 }));
+  await act(async () => answerLate(lockOut));
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(post).toHaveBeenCalledTimes(1);
   expect(stack()?.at(-1)).toBe('SendTransactionFinal');
+});
+
+test('a mailed code that was left half typed is gone when the next one is asked for', async () => {
+  await deviceStorage.setItem('email', 'anna@example.com');
+  post.mockResolvedValue({ kind: 'failure', status: 400, code: 13 });
+  await open(routeModeOf({ fromSignIn: true }));
+  const code = () => screen.queryByLabelText('Code sent to you by email');
+  const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * 60_000));
+
+  await typePin();
+  await pass(1);
+  fireEvent.changeText(code()!, '1234');
+  await pass(15);
+  await pass(1);
+  expect(code()).toBeNull();
+  await typePin();
+  await pass(1);
+  expect(code()?.props.value).toBe('');
 });
 
 test.each<[string, Promise<Answer>]>([

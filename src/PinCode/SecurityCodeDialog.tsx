@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { useForgetting } from '@/components/hooks/useForgetting';
 import { InputField } from '@/components/inputs/InputField';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
@@ -33,6 +34,7 @@ export function SecurityCodeDialog({ visible, onLogin, closeModal }: Props) {
     setSecurityCode('');
     closeModal();
   };
+  useForgetting(visible, giveUp, { fetchesCode: true });
 
   return (
     <BottomSheetModal noHeader isOpen={visible} title={t('pinCode.yourSecurityCode')} closeModal={giveUp}>

@@ -1,5 +1,5 @@
 export { askBiometrics } from './biometrics/askBiometrics';
-export { type PinMode, showLockOut } from './modes/pinMode';
+export { openLockOut, type PinMode, showLockOut } from './modes/pinMode';
 export { openChangePin } from './openers';
 export { PinCodeScreen, PinModeScreen } from './PinCodeScreen';
 export { PinCodeWindow } from './PinCodeWindow';

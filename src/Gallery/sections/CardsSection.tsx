@@ -54,7 +54,7 @@ export function CardsSection() {
         <FigureRow label="Any content">
           <OnlineMark isOnline />
         </FigureRow>
-        <CodeLink />
+        <CodeLink onSent={() => {}} />
       </Sample>
     </>
   );

@@ -10,21 +10,20 @@ const storageAddressMode = ({ address, setAddress, closesOnceSent }: StorageAddr
   entry: {
     kind: 'known',
     title: 'pinCode.enterPin',
-    submitPin:
-      (entered, { closeWindow }) =>
-      (dispatch) => {
-        const sendAddress = () => {
-          const request = dispatch(setAddress(address, closeWindow, closeWindow));
-          if (closesOnceSent && !entered.isFromBiometrics) closeWindow();
-          return request;
-        };
-        return dispatch(
-          validatePinCode(entered, sendAddress, (countSeconds) => {
-            closeWindow();
-            showLockOut({ countSeconds });
-          }),
-        );
-      },
+    submitPin: (entered, screen) => (dispatch) => {
+      const { closeWindow } = screen;
+      const sendAddress = () => {
+        const request = dispatch(setAddress(address, closeWindow, closeWindow));
+        if (closesOnceSent && !entered.isFromBiometrics) closeWindow();
+        return request;
+      };
+      return dispatch(
+        validatePinCode(entered, sendAddress, (countSeconds) => {
+          closeWindow();
+          showLockOut({ countSeconds }, screen);
+        }),
+      );
+    },
   },
 });
 

@@ -57,12 +57,17 @@ export type PinMode = {
 export const tellOfLockOut = () =>
   RootToast.show({ message: translate('pinCode.tooManyFailedAttempts'), type: 'error' });
 
-const openLockOut = (params: AppBlockedParams) => {
+/** A user who has gone elsewhere meanwhile stays there, and gets a notice in place of the lock-out screen. */
+export const openLockOut = (params: AppBlockedParams, screen?: PinScreen) => {
+  if (screen && !screen.isAttended()) {
+    tellOfLockOut();
+    return;
+  }
   // The question about an earlier lock may have opened the screen first. Two of them would end twice.
   const isOpen = getActiveRouteNames().at(-1) === 'AppBlocked';
   (isOpen ? navigate : push)('AppBlocked', params);
 };
 
-/** A user who has gone elsewhere meanwhile stays there, and gets a notice in place of the lock-out screen. */
+/** The same for a lock that outlives a restart. */
 export const showLockOut = (params: AppBlockedParams, screen?: PinScreen) =>
-  void lockMark.set().then(() => (!screen || screen.isAttended() ? openLockOut(params) : tellOfLockOut()));
+  void lockMark.set().then(() => openLockOut(params, screen));

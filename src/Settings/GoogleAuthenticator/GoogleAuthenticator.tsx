@@ -108,7 +108,7 @@ function SecondCode({ paperCodeNumber, ...field }: SecondCodeProps) {
         autoComplete="one-time-code"
         inputAccessoryViewID="confirmationCodeGA"
       />
-      <CodeLink />
+      <CodeLink onSent={() => field.onChange('')} />
     </View>
   );
 }

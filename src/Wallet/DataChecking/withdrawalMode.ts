@@ -1,7 +1,7 @@
 import { translate } from '@/core/localeService';
 import { isBarred, navigate } from '@/core/navigationService';
 import { RootToast } from '@/core/toast';
-import type { PinMode } from '@/PinCode';
+import { openLockOut, type PinMode } from '@/PinCode';
 
 import { confirmTransactionWithPin } from '../state/confirmTransactionWithPin';
 import type { TransactionData } from '../state/withdrawalRecords';
@@ -34,8 +34,9 @@ export const withdrawalMode = (
   entry: {
     kind: 'known',
     title: 'pinCode.enterPin',
-    submitPin: ({ pinCode }, { closeWindow, closeRoute }) =>
-      confirmTransactionWithPin(
+    submitPin: ({ pinCode }, screen) => {
+      const { closeWindow, closeRoute } = screen;
+      return confirmTransactionWithPin(
         { ...transactionData, kelmAddress },
         pinCode,
         {
@@ -55,10 +56,11 @@ export const withdrawalMode = (
           },
           onLock: (countSeconds) => {
             closeWindow();
-            navigate('AppBlocked', { countSeconds });
+            openLockOut({ countSeconds }, screen);
           },
         },
         isTradeBalanceZOR,
-      ),
+      );
+    },
   },
 });

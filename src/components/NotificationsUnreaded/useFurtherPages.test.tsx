@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 
 import { apiClient } from '@/core/api/apiClient';
 import { createStore } from '@/createStore';
+import { getUnreadedNotifications } from '@/store/notificationsUnreaded/unreadNotificationsActions';
 import { unreadNotificationsActionTypes as types } from '@/store/notificationsUnreaded/unreadNotificationsActionTypes';
 
 import { useFurtherPages } from './useFurtherPages';
@@ -56,4 +57,17 @@ test('a page without news leaves the rows as they are, so that the list does not
   await reachEnd();
 
   expect(rows()).toBe(before);
+});
+
+test('the next page waits for a list that is being read again, and would begin elsewhere before that', async () => {
+  const { store, reachEnd } = openSheet(1, 1, 2);
+  let answer = (_page: ReturnType<typeof page>) => {};
+  get.mockReturnValueOnce(new Promise((resolve) => (answer = resolve))).mockResolvedValueOnce(page(4, 5));
+  await act(async () => void store.dispatch(getUnreadedNotifications()));
+  await reachEnd();
+  expect(pagesAsked()).toEqual([1]);
+
+  await act(async () => answer(page(2, 3)));
+  await reachEnd();
+  expect(pagesAsked()).toEqual([1, 2]);
 });

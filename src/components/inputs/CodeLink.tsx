@@ -15,8 +15,13 @@ import { Caption } from '../typography/texts';
 const RESEND_WAIT_MS = 600_000;
 const COUNTDOWN_LINE = sp(16);
 
+type Props = {
+  /** The code before is void now, and the field above may still hold it. */
+  onSent: () => void;
+};
+
 /** Has a confirmation code mailed, and then counts down the ten minutes until the next one. */
-export function CodeLink() {
+export function CodeLink({ onSent }: Props) {
   const t = useTranslate();
   const dispatch = useAppDispatch();
   const isRequesting = useAppSelector(selectIsRequestingCode);
@@ -24,7 +29,11 @@ export function CodeLink() {
   const { secondsLeft, isRunning } = useCountdown(resendAt);
   const { minutes, seconds } = splitSeconds(secondsLeft);
 
-  const requestCode = () => void dispatch(generateTwoFa('email', () => setResendAt(Date.now() + RESEND_WAIT_MS)));
+  const onDone = () => {
+    setResendAt(Date.now() + RESEND_WAIT_MS);
+    onSent();
+  };
+  const requestCode = () => void dispatch(generateTwoFa('email', onDone));
 
   return (
     <>

@@ -83,6 +83,7 @@ export const gaps = {
     repeatTime = CALM_TIME;
     tellAt(Math.max(Date.now() + (hasProof ? 0 : PROOF_TIME), calmUntil()));
   },
+
   /** A reading got no answer. After a gap, the figures that it should have renewed are still old: all load once more. */
   readingLost: (sentAt: number): void => {
     const isOfRound = sentAt >= toldAt && sentAt <= toldAt + ROUND_TIME;

@@ -1,7 +1,8 @@
 import { codeWordKey } from '@/core/config';
 import { restart } from '@/core/navigationService';
 import { encryptAESValue } from '@/core/secrets/encryptAESValue';
-import { RootToast, Toast } from '@/core/toast';
+import { tokens } from '@/core/secrets/tokens';
+import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 
 import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '../fakeService';
@@ -20,7 +21,6 @@ jest.mock('@/core/navigationService');
 jest.mock('@/platform/device', () => ({ device: { appVersion: '1.2.3' }, uniqueDeviceId: async () => 'device' }));
 
 const toast = jest.spyOn(Toast, 'show').mockImplementation(() => {});
-const rootToast = jest.spyOn(RootToast, 'show').mockImplementation(() => {});
 const [onDone, onFailed] = [jest.fn(), jest.fn()];
 let store = createStore();
 
@@ -75,18 +75,36 @@ test('a new code word goes out as one envelope of the trimmed word in lower case
   expect(toast).toHaveBeenCalledWith({ message: 'Saved', type: 'success' });
 });
 
+const taken = failure({ params: 'A code word is already set' });
+const faulty = failure({ params: { codeWord: ['Too simple'] } });
+
 test.each([
-  ['lost' as const, 1],
-  [failure({}, 502), 1],
-  [failure({ params: { codeWord: ['Too simple'] } }), 0],
-  [refusal({ params: 'Try later' }), 0],
-])('a new code word answered by %j asks for the PIN sign-in %i times', async (reply, restarts) => {
-  serve({ 'set-code-word': reply });
-  await store.dispatch(createCodeWord('river', onDone));
-  expect(restart).toHaveBeenCalledTimes(restarts);
-  expect(rootToast).toHaveBeenCalledTimes(restarts);
-  expect(toast).toHaveBeenCalledTimes(restarts ? 0 : 1);
+  ['a lost answer', ['lost' as const], 0],
+  ['a refusal after a lost answer', ['lost' as const, taken], 1],
+  ["a refusal after an answer that is not the service's", [failure({}, 502), taken], 1],
+  ['the word that is wrong after a lost answer', ['lost' as const, faulty], 0],
+  ['a first refusal', [taken], 0],
+  ['two refusals in the same words', [taken, taken], 1],
+  ['two different refusals', [failure({ params: 'Try later' }), taken], 0],
+  ['two words that are wrong', [faulty, faulty], 0],
+])('%s: the PIN is asked for only if the service may hold a code word', async (_, replies, signIns) => {
+  serve({ 'set-code-word': [...replies] });
+  await tokens.store({ accessToken: 'access', refreshToken: 'refresh' });
+  for (const [index] of replies.entries()) {
+    expect(restart).not.toHaveBeenCalled();
+    await store.dispatch(createCodeWord('river', onDone));
+    expect(toast).toHaveBeenCalledTimes(index + 1);
+  }
+  expect(restart).toHaveBeenCalledTimes(signIns);
   expect(onDone).not.toHaveBeenCalled();
+});
+
+test('a sign-in ends the doubt about a code word', async () => {
+  serve({ 'set-code-word': ['lost', taken] });
+  await store.dispatch(createCodeWord('river'));
+  await tokens.store({ accessToken: 'access', refreshToken: 'refresh' });
+  await store.dispatch(createCodeWord('river'));
+  expect(restart).not.toHaveBeenCalled();
 });
 
 test('ciphers that fail to load end the wait', async () => {

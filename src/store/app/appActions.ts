@@ -7,7 +7,8 @@ import { toRecords } from '@/core/helpers/toList';
 import { translate } from '@/core/localeService';
 import { restart } from '@/core/navigationService';
 import { encryptAESValue } from '@/core/secrets/encryptAESValue';
-import { RootToast, Toast } from '@/core/toast';
+import { tokens } from '@/core/secrets/tokens';
+import { Toast } from '@/core/toast';
 import { device } from '@/platform/device';
 
 import { ask } from '../ask';
@@ -123,18 +124,34 @@ export const checkCodeWord =
     return answer;
   };
 
+/** What came of the last word that was not taken. It counts until a sign-in tells whether there is one. */
+let lastTry: { isLost: boolean; refusal?: string; session?: number } = { isLost: false };
+
+/**
+ * The service may hold a word already: from another device, or from a try whose answer was lost. It then refuses every
+ * further one in the same words, and only a sign-in tells of it. That closes whatever is open, so it needs more than a doubt.
+ */
+function noteUntakenWord(answer: Answer, session: number) {
+  const refusal = answer.kind === 'failure' && answer.status === 400 ? serviceText(answer) : undefined;
+  const isSuspect = lastTry.session === session && (lastTry.isLost || lastTry.refusal === refusal);
+  lastTry = { isLost: isOutcomeUnknown(answer), refusal, session };
+  if (refusal && isSuspect) restart();
+}
+
 export const createCodeWord =
   (typed: string, onDone?: () => void): RequestThunk =>
   async (dispatch, getState) => {
     dispatch({ type: types.CREATE_CODE_WORD });
     const word = normalizeCodeWord(typed);
-    let hasLeft = false;
+    const session = tokens.session();
     // The service compares the two fields as texts, and each encryption draws a new salt: so there is only one.
-    const answer = await sendEncrypted(word, word, (codeWord) => {
-      hasLeft = true;
-      const fields = { lang: selectLang(getState()), codeWord, codeWordConfirmation: codeWord };
-      return apiClient.post('/v2/mobile/user/set-code-word', fields);
-    });
+    const answer = await sendEncrypted(word, word, (codeWord) =>
+      apiClient.post('/v2/mobile/user/set-code-word', {
+        lang: selectLang(getState()),
+        codeWord,
+        codeWordConfirmation: codeWord,
+      }),
+    );
     if (answer.kind === 'success') {
       dispatch({ type: types.CREATE_CODE_WORD_SUCCESS });
       onDone?.();
@@ -142,11 +159,8 @@ export const createCodeWord =
       if (message) Toast.show({ message, type: 'success' });
     } else {
       dispatch({ type: types.CREATE_CODE_WORD_FAIL });
-      if (isOutcomeUnknown(answer)) {
-        RootToast.show({ message: translate('added.noAnswer'), type: 'error' });
-        // The service may hold the word by now and would refuse a second. Only a sign-in tells whether it does.
-        if (hasLeft) restart();
-      } else showRejection(answer);
+      showRejection(answer);
+      noteUntakenWord(answer, session);
     }
     return answer;
   };

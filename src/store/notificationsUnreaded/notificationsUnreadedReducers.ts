@@ -12,16 +12,20 @@ type NotificationsUnreadedState = {
   unreadNotificationsCount: number;
   /** The last page that the list holds; 0 until the first has been read. */
   page: number;
+  /** The list is read, for the first time or again. */
+  loading: boolean;
   /** A further page is on its way. */
   refreshLoading: boolean;
   hasFailed: boolean;
 };
 
+const idle = { loading: false, refreshLoading: false };
+
 const initialNotificationsUnreadedState: NotificationsUnreadedState = {
   unreadNotifications: [],
   unreadNotificationsCount: 0,
   page: 0,
-  refreshLoading: false,
+  ...idle,
   hasFailed: false,
 };
 
@@ -31,7 +35,7 @@ export function NotificationsUnreadedReducers(
 ): NotificationsUnreadedState {
   switch (action.type) {
     case types.GET_UNREAD_NOTIFICATIONS:
-      return { ...state, refreshLoading: action.isRefresh, hasFailed: false };
+      return { ...state, loading: !action.isRefresh, refreshLoading: action.isRefresh, hasFailed: false };
     case types.GET_UNREAD_NOTIFICATIONS_SUCCESS: {
       const kept = action.isRefresh ? state.unreadNotifications : [];
       // A live notice shifts the service's pages, so a further one may begin with notices that are listed already.
@@ -44,12 +48,12 @@ export function NotificationsUnreadedReducers(
         unreadNotifications,
         unreadNotificationsCount: Number(action.data.count) || 0,
         page,
-        refreshLoading: false,
+        ...idle,
         hasFailed: false,
       };
     }
     case types.GET_UNREAD_NOTIFICATIONS_FAIL:
-      return { ...state, refreshLoading: false, hasFailed: true };
+      return { ...state, ...idle, hasFailed: true };
     case types.TO_READ_NOTIFICATION_SUCCESS:
       return { ...state, unreadNotifications: state.unreadNotifications.filter(({ id }) => id !== action.id) };
     case types.TO_READ_ALL_NOTIFICATIONS:

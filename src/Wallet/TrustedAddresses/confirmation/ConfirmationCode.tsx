@@ -21,7 +21,7 @@ export function ConfirmationCode({ code, error, onChange }: Props) {
         error={error}
         onChange={onChange}
       />
-      <CodeLink />
+      <CodeLink onSent={() => onChange('')} />
     </View>
   );
 }
