@@ -61,7 +61,7 @@ function Suggestions({ country, search, onPick }: SuggestionsProps) {
     if (cities) return <Caption>{t('createOffer.notFoundLocation')}</Caption>;
     return (
       <View style={styles.failure}>
-        <FieldError error={t('apiService.serverError')} />
+        <FieldError error={t('apiService.serverError')} style={styles.error} />
         <TextButton title={t('noInternet.toRetry')} onPress={() => void dispatch(getLocations(country, search))} />
       </View>
     );
@@ -90,4 +90,5 @@ const styles = StyleSheet.create({
   box: { ...preset.container, height: 'auto', maxHeight: 4.5 * ROW_HEIGHT },
   row: { justifyContent: 'center', minHeight: ROW_HEIGHT, paddingHorizontal: width(15), paddingVertical: height(6) },
   failure: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: width(12) },
+  error: { flexShrink: 1, marginTop: 0 },
 });
