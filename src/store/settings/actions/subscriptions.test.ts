@@ -23,6 +23,7 @@ const paid = { success: true };
 const unknown = { success: false, isUnknown: true };
 
 beforeEach(() => onAnswer.mockClear());
+afterEach(Toast.hide);
 
 test('no second payment leaves until the store shows what the first has bought', async () => {
   const store = createStore();
