@@ -26,7 +26,7 @@ import { loadLists, type Start, valueOf } from './loadLists';
 const ROUNDING_PAUSE_MS = 800;
 
 /** The answer of whatever has taken a cancelled request's place tells for both. */
-const toldTo =
+const noteFailure =
   (setFailed: (hasFailed: boolean) => void) =>
   ({ kind }: Answer): void => {
     if (kind !== 'cancelled') setFailed(kind !== 'success');
@@ -47,7 +47,7 @@ export function useDraft(type: OfferFormType, offer: OfferForm | undefined, offe
   const { cryptoCurrency: coin, currency: fiat, country, search } = draft;
   const needsCourses = !!coin && !!fiat && !draft.courses;
 
-  useEffect(() => void dispatch(getCryptoCurrencies()).then(toldTo(setCoinsFailed)), [dispatch, attempt]);
+  useEffect(() => void dispatch(getCryptoCurrencies()).then(noteFailure(setCoinsFailed)), [dispatch, attempt]);
 
   const wantedStart = useEffectEvent((): Start => {
     if (draft.isFilled) return {};
@@ -78,7 +78,7 @@ export function useDraft(type: OfferFormType, offer: OfferForm | undefined, offe
 
   useCurrent(() => coin === 'ZIZ' && dispatch(checkTradingZizAvailable()), [coin]);
   useEffect(() => {
-    if (country) void dispatch(getPaymentMethods(country)).then(toldTo(setMethodsFailed));
+    if (country) void dispatch(getPaymentMethods(country)).then(noteFailure(setMethodsFailed));
   }, [dispatch, country, lang, attempt]);
   useEffect(() => {
     if (country) void dispatch(getLocations(country, search));
