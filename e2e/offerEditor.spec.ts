@@ -293,11 +293,17 @@ test('who will not create a code word leaves the editor', async ({ page, sandbox
 test('a list that failed can be loaded again, and a moratorium closes the editor', async ({ page, sandbox }) => {
   await signIn(page, sandbox);
   await sandbox.next({ path: '/v2/mobile/profile/country-list', outcome: 'lose' });
+  // The market reads its prices at the same path.
+  const isCoinList = ({ pathname, searchParams }: URL) =>
+    pathname === '/v2/mobile/p2p/cryptocurrency-list' && !searchParams.has('showPrice');
+  await page.route(isCoinList, (route) => route.abort(), { times: 2 });
   await openSaleForm(page, 'LTC');
   await amount(page, 'count').fill('2');
   await button(page, 'To retry').click();
-  await expect(button(page, 'To retry')).toHaveCount(0);
   await pick(page, 'Country', 'Portugal');
+  await button(page, 'To retry').click();
+  await expect(button(page, 'To retry')).toHaveCount(0);
+  await pick(page, 'Cryptocurrency', 'LTC');
   await expect(amount(page, 'count')).toHaveValue('2');
 
   await pick(page, 'Payment method', 'Cash');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, field, goBack, shown } from './support/controls';
+import { button, field, goBack, inDialog, shown } from './support/controls';
 import { openOwnProfile, valueOf } from './support/profile';
 import { accounts, expect, test } from './support/test';
 
@@ -115,15 +115,20 @@ test("after another user's profile the editor holds the own, and a missing catal
   });
 });
 
-test('lists that could not be loaded load again beside what was typed', async ({ page, sandbox }) => {
-  await openOwnProfile(page, sandbox);
+test('lists that could not be loaded are not called empty, and load again beside what was typed', async ({
+  page,
+  sandbox,
+}) => {
+  await openOwnProfile(page, sandbox, accounts.poor);
   await sandbox.next({ path: '/v2/mobile/profile/country-list', outcome: 'refuse', status: 400, body: {} });
   await openEditor(page);
-  await field(page, 'Name').fill('Anya');
-  await button(page, 'To retry').click();
+  await field(page, 'Name').fill('Pavel');
+  await expect(button(page, 'To retry')).toBeVisible();
+  await page.getByRole('button', { name: /^Country/ }).click();
+  await inDialog(page, 'To retry').click();
+  await page.getByRole('radio', { name: 'Kazakhstan' }).click();
   await expect(button(page, 'To retry')).toHaveCount(0);
-  await choose(page, /^Country/, 'Kazakhstan');
-  await expect(field(page, 'Name')).toHaveValue('Anya');
+  await expect(field(page, 'Name')).toHaveValue('Pavel');
 });
 
 test('a moratorium closes the editor, and nothing is saved', async ({ page, sandbox }) => {

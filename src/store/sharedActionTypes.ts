@@ -39,7 +39,7 @@ export const twoFactorActionTypes = {
   GET_2FA_FAIL: 'deals/GET_2FA_FAIL',
 } as const;
 
-/** Heard by the slices of the P2P market. */
+/** Heard by the slices of the P2P market, and by `app`, which keeps the lists of its filter. */
 export const sharedP2PActionTypes = {
   CLEAN_P2P: 'CLEAN_P2P',
 } as const;

@@ -1,7 +1,6 @@
 import { pairs } from '@/core/coins';
-import type { PaySubGate } from '@/GuardDialogs';
 
-import type { OpenPair, TradeSide } from '../state/records';
+import type { OpenPair } from '../state/records';
 
 const BARRING_REASONS = [7, 11, 16];
 
@@ -12,9 +11,8 @@ export const isTradingBarred = (moratoriumReasons: readonly number[]): boolean =
 /** Such a pair takes no orders while the service has switched the trade in ZIZ off. */
 export const isZizPair = ({ main, last }: Pick<OpenPair, 'main' | 'last'>): boolean => main === 'ZIZ' || last === 'ZIZ';
 
-/** What must have been paid before a limit order is placed. */
-export function gateOfLimitOrder(side: TradeSide, { pair, main }: Omit<OpenPair, 'last'>): PaySubGate | undefined {
-  if (side === 'Sell' && main === 'ZOR') return 'noExchange';
+/** The subscription that a limit order in this pair needs, on either side. */
+export function traderGateOf(pair: string) {
   if (pair === 'ZIZUSDT') return 'trader_ziz_usdt';
   return pair === 'ZIZBTC' ? 'trader_ziz_btc' : undefined;
 }

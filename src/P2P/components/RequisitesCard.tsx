@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextButton } from '@/components/buttons/TextButton';
 import { Card } from '@/components/cards/Card';
 import { CheckBox } from '@/components/inputs/CheckBox';
-import { FieldError } from '@/components/inputs/FieldError';
 import { InputField } from '@/components/inputs/InputField';
 import { PickerField } from '@/components/inputs/PickerField';
 import { BodyText, Caption } from '@/components/typography/texts';
@@ -14,6 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { isDetailInvalid, isTypedByHand, type RequisitesChoice } from '../rules/requisitesChoice';
 import { selectDealRequisites, selectHaveDealRequisitesFailed } from '../state/deals/dealSelectors';
 import { getRequisites } from '../state/deals/getRequisites';
+import { FieldFailure } from './FieldFailure';
 
 type Props = {
   choice: RequisitesChoice;
@@ -55,10 +54,7 @@ export function RequisitesCard({ choice, onChange, hasEmptyChoice }: Props) {
           />
           {hasNone && <Caption>{t('dealDetail.youCanAddDetailsToSettings')}</Caption>}
           {hasFailed && (
-            <View style={styles.failure}>
-              <FieldError error={t('added.requisitesNotLoaded')} />
-              <TextButton title={t('noInternet.toRetry')} onPress={() => void dispatch(getRequisites())} />
-            </View>
+            <FieldFailure error={t('added.requisitesNotLoaded')} onRetry={() => dispatch(getRequisites())} />
           )}
         </View>
       )}
@@ -96,7 +92,6 @@ export function RequisitesCard({ choice, onChange, hasEmptyChoice }: Props) {
 
 const styles = StyleSheet.create({
   saved: { gap: height(6) },
-  failure: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: width(12) },
   byHand: { flexDirection: 'row', alignItems: 'center', gap: width(15) },
   byHandText: { flex: 1 },
 });

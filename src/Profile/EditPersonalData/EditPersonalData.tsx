@@ -33,6 +33,11 @@ export function EditPersonalData({ stored, options, isLoading, onReload, isSavin
   const [draft, setDraft] = useState(stored);
   const errors = checkValidate(draft);
   const change = (changed: Partial<ProfileDraft>) => setDraft((former) => ({ ...former, ...changed }));
+  const catalogue = <Row,>(list: Row[]) => ({
+    list,
+    isRefreshData: isLoading && list.length === 0,
+    onRetry: onReload,
+  });
 
   return (
     <ScrollArea style={{ marginBottom: insets.bottom }} contentContainerStyle={styles.page}>
@@ -55,7 +60,7 @@ export function EditPersonalData({ stored, options, isLoading, onReload, isSavin
           isSearch
           title={t('pesonalDate.country')}
           modalHeaderText={t('pesonalDate.chooseCountry')}
-          list={options.countries}
+          {...catalogue(options.countries)}
           selectedValue={draft.country}
           onChange={(country) => change({ country })}
         />
@@ -63,7 +68,7 @@ export function EditPersonalData({ stored, options, isLoading, onReload, isSavin
           editable
           title={t('pesonalDate.timezone')}
           placeholder={t('pesonalDate.chooseTimeZone')}
-          list={options.timeZones}
+          {...catalogue(options.timeZones)}
           selectedValue={draft.timeZone}
           onChange={(timeZone) => change({ timeZone })}
           error={errors.timezone && t(errors.timezone)}
@@ -96,6 +101,7 @@ export function EditPersonalData({ stored, options, isLoading, onReload, isSavin
         disabled={!!errors.name || !!errors.timezone || isLoading || isSaving}
         isLoading={isSaving}
         onPress={() => onSave(draft)}
+        style={styles.saveButton}
       />
     </ScrollArea>
   );

@@ -4,7 +4,9 @@ import { Colors } from '@/components/theme/Colors';
 import { height, lightMode, sp, width } from '@/core/config';
 
 export const editPersonalDataStyles = StyleSheet.create({
-  page: { justifyContent: 'space-between', gap: width(16), padding: width(16) },
+  page: { gap: width(16), padding: width(16) },
+  // At the foot of a tall screen.
+  saveButton: { marginTop: 'auto' },
   group: { gap: 8 },
   languageInput: { flexGrow: 1, width: width(110), alignSelf: 'stretch', paddingHorizontal: width(7) },
   addButton: { marginLeft: width(12) },

@@ -1,6 +1,7 @@
 import type { UnknownOutcome } from '@/core/api/unknownOutcome';
 
 import type { ActionOf } from '../actionOf';
+import { sharedP2PActionTypes } from '../sharedActionTypes';
 import type { BySide, FiatCurrency, OfferCountry, PaymentMethodGroup } from './records';
 
 export const appActionTypes = {
@@ -32,6 +33,7 @@ export const appActionTypes = {
   CHANGE_PUSH_NOTIFICATION_NEWS_MODAL: 'CHANGE_PUSH_NOTIFICATION_NEWS_MODAL',
   UNKNOWN_OUTCOME: 'app/UNKNOWN_OUTCOME',
   OUTCOME_SETTLED: 'app/OUTCOME_SETTLED',
+  ...sharedP2PActionTypes,
 } as const;
 
 export type AppAction = ActionOf<

@@ -4,6 +4,7 @@ import { encryptAESValue } from '@/core/secrets/encryptAESValue';
 import { tokens } from '@/core/secrets/tokens';
 import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
+import { cleanP2P } from '@/P2P/state';
 
 import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '../fakeService';
 import {
@@ -60,6 +61,14 @@ test('the late currencies of the coin before do not replace those of the chosen 
   late.release(success({ params: { buy: [{ identify: 'USD' }] } }));
   await first;
   expect(store.getState().app.currencies).toEqual({ buy: [{ identify: 'EUR' }], sale: [] });
+});
+
+test("a coin's currencies go with it, so that they do not stand for those of the next when these can not be read", async () => {
+  serve({ 'active-currency': [success({ params: { buy: [{ identify: 'EUR' }] } }), 'lost'] });
+  await store.dispatch(getCurrency());
+  store.dispatch(cleanP2P());
+  await store.dispatch(getCurrency());
+  expect(store.getState().app.currencies).toEqual({});
 });
 
 test('a new code word goes out as one envelope of the trimmed word in lower case', async () => {

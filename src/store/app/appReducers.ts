@@ -56,6 +56,9 @@ export function AppReducers(state = initialAppState, action: AppAction): AppStat
       return { ...state, currencies: action.currencies };
     case types.GET_COUNTRY_SUCCESS:
       return { ...state, countries: action.countries };
+    case types.CLEAN_P2P:
+      // Another coin is traded for other currencies and in other countries.
+      return { ...state, currencies: {}, countries: {} };
 
     case types.SET_HAS_CODE_WORD:
       return { ...state, hasCodeWord: action.hasCodeWord };

@@ -1,8 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { TextButton } from '@/components/buttons/TextButton';
 import { Touchable } from '@/components/buttons/Touchable';
-import { FieldError } from '@/components/inputs/FieldError';
 import { InputField } from '@/components/inputs/InputField';
 import { Spinner } from '@/components/Spinner';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
@@ -14,6 +12,7 @@ import { useTranslate } from '@/core/localeService';
 import { logEvent } from '@/core/reports/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { FieldFailure } from '../../components/FieldFailure';
 import type { OfferLocation } from '../../state/offerRecords';
 import { getLocations } from '../../state/tradingOffers/tradingOffersActions';
 import { selectIsLoadingLocations, selectLocations } from '../../state/tradingOffers/tradingOffersSelectors';
@@ -59,12 +58,8 @@ function Suggestions({ country, search, onPick }: SuggestionsProps) {
   const renderNoCities = () => {
     if (isLoading) return <Spinner size="small" />;
     if (cities) return <Caption>{t('createOffer.notFoundLocation')}</Caption>;
-    return (
-      <View style={styles.failure}>
-        <FieldError error={t('apiService.serverError')} />
-        <TextButton title={t('noInternet.toRetry')} onPress={() => void dispatch(getLocations(country, search))} />
-      </View>
-    );
+    const reload = () => dispatch(getLocations(country, search));
+    return <FieldFailure error={t('apiService.serverError')} onRetry={reload} />;
   };
 
   return (
@@ -89,5 +84,4 @@ const styles = StyleSheet.create({
   // Half a row shows that there are more.
   box: { ...preset.container, height: 'auto', maxHeight: 4.5 * ROW_HEIGHT },
   row: { justifyContent: 'center', minHeight: ROW_HEIGHT, paddingHorizontal: width(15), paddingVertical: height(6) },
-  failure: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: width(12) },
 });

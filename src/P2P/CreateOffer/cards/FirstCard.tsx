@@ -48,6 +48,8 @@ export function FirstCard({ isChange, currency, paymentMethods, coolDown, ...cho
           title={t('createOffer.cryptocurrency')}
           placeholder={t('createOffer.chooseCryptocurrency')}
           list={coins.filter((coin) => coin !== 'PZM').map((coin) => ({ label: coin, value: coin }))}
+          isRefreshData={coins.length === 0 && isBusy}
+          onRetry={onReload}
           selectedValue={cryptoCurrency}
           mandatorySelectedValue={cryptoCurrency}
           onChange={(coin) => tell({ kind: 'coinPicked', coin })}

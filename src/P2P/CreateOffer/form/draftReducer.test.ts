@@ -194,14 +194,14 @@ describe('the market rate', () => {
       { course: '71', courses: market },
     ],
     [
-      'nor does a later one change the amounts, whoever has chosen the rate',
-      [entered('maxLimit', '100'), coursesArrived('LTC', 'USD', market)],
-      { course: '80', maxLimit: '100', courses: market },
-    ],
-    [
       'and a typed least deal',
       [entered('minLimit', '900'), fiatPicked('RUB'), coursesArrived('LTC', 'RUB', market)],
       { minLimit: '900' },
+    ],
+    [
+      'a later one changes no amounts, whoever has chosen the rate',
+      [entered('maxLimit', '100'), coursesArrived('LTC', 'USD', market)],
+      { course: '80', maxLimit: '100', courses: market },
     ],
     [
       'a market without offers proposes none',

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { useCurrent } from '@/components/hooks/useCurrent';
 import { useDebounce } from '@/components/hooks/useDebounce';
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
+import type { Answer } from '@/core/api/answer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLang } from '@/store/selectors';
 import { checkTradingZizAvailable } from '@/store/settings/actions/restrictions';
@@ -16,12 +17,20 @@ import {
   getLocations,
   getPaymentMethods,
 } from '../../state/tradingOffers/tradingOffersActions';
+import { selectOfferCoins } from '../../state/tradingOffers/tradingOffersSelectors';
 import { emptyDraft } from './draft';
 import { draftReducer } from './draftReducer';
 import { draftOfOffer } from './fills';
 import { loadLists, type Start, valueOf } from './loadLists';
 
 const ROUNDING_PAUSE_MS = 800;
+
+/** The answer of whatever has taken a cancelled request's place tells for both. */
+const noteFailure =
+  (setFailed: (hasFailed: boolean) => void) =>
+  ({ kind }: Answer): void => {
+    if (kind !== 'cancelled') setFailed(kind !== 'success');
+  };
 
 /** The draft, with the requests that its choices call for. Their answers reach it as events. */
 export function useDraft(type: OfferFormType, offer: OfferForm | undefined, offerId: number | undefined) {
@@ -32,12 +41,13 @@ export function useDraft(type: OfferFormType, offer: OfferForm | undefined, offe
     offer ? draftOfOffer(type, offer) : emptyDraft(type, marketCoin ?? ''),
   );
   const [attempt, setAttempt] = useState(0);
+  const [haveCoinsFailed, setCoinsFailed] = useState(false);
   const [hasListFailed, setListFailed] = useState(false);
   const [haveMethodsFailed, setMethodsFailed] = useState(false);
   const { cryptoCurrency: coin, currency: fiat, country, search } = draft;
   const needsCourses = !!coin && !!fiat && !draft.courses;
 
-  useEffect(() => void dispatch(getCryptoCurrencies()), [dispatch, attempt]);
+  useEffect(() => void dispatch(getCryptoCurrencies()).then(noteFailure(setCoinsFailed)), [dispatch, attempt]);
 
   const wantedStart = useEffectEvent((): Start => {
     if (draft.isFilled) return {};
@@ -68,10 +78,7 @@ export function useDraft(type: OfferFormType, offer: OfferForm | undefined, offe
 
   useCurrent(() => coin === 'ZIZ' && dispatch(checkTradingZizAvailable()), [coin]);
   useEffect(() => {
-    if (!country) return;
-    void dispatch(getPaymentMethods(country)).then(
-      ({ kind }) => kind !== 'cancelled' && setMethodsFailed(kind !== 'success'),
-    );
+    if (country) void dispatch(getPaymentMethods(country)).then(noteFailure(setMethodsFailed));
   }, [dispatch, country, lang, attempt]);
   useEffect(() => {
     if (country) void dispatch(getLocations(country, search));
@@ -84,7 +91,10 @@ export function useDraft(type: OfferFormType, offer: OfferForm | undefined, offe
   const [isOpened, setOpened] = useState(false);
   if (isSettled && !isOpened) setOpened(true);
 
-  const reloadLists = hasListFailed || haveMethodsFailed ? () => setAttempt((count) => count + 1) : undefined;
+  // An offer that is changed keeps its coin.
+  const needsCoins = useAppSelector((state) => !offerId && selectOfferCoins(state).length === 0);
+  const isListMissing = hasListFailed || haveMethodsFailed || (haveCoinsFailed && needsCoins);
+  const reloadLists = isListMissing ? () => setAttempt((count) => count + 1) : undefined;
 
   return { draft, tell, isOpened, isSettled, reloadLists };
 }

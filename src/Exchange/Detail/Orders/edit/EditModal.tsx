@@ -21,7 +21,7 @@ import { selectAvailable } from '@/Wallet/state/selectors';
 import { OrderField } from '../../../components/OrderField';
 import { AvailableRow, HiddenRow } from '../../../components/orderRows';
 import { sideOf } from '../../../rules/tradeSides';
-import { canHideOrder, gateOfLimitOrder, isTradingBarred, isZizPair } from '../../../rules/tradingLimits';
+import { canHideOrder, isTradingBarred, isZizPair, traderGateOf } from '../../../rules/tradingLimits';
 import { selectIsCancellingOrder, selectIsPlacingOrder } from '../../../state/selectors';
 import { tickersOf } from '../orderFacts';
 import { ordersStyles as styles } from '../ordersStyles';
@@ -142,8 +142,9 @@ function ApplyButton({ edit, setEdit, isInSight }: Props & Pick<EditDialog, 'isI
 
   // By the time of an answer the dialog may be another order's.
   const close = () => setEdit((held) => (held?.order.id === order.id ? undefined : held));
-  const gate = gateOfLimitOrder(sideOf(order), { pair: order.pair, main: tickersOf(order).main });
-  const apply = () => passGate(gate, () => dispatch(applyEdit(edit, { show: setEdit, close, isInSight })));
+  // The sales allowance of ZOR is not asked for: the order that is given up may be what has used it up.
+  const apply = () =>
+    passGate(traderGateOf(order.pair), () => dispatch(applyEdit(edit, { show: setEdit, close, isInSight })));
 
   return (
     <>

@@ -1,7 +1,7 @@
 import { isPositive } from '@/core/decimal';
 import type { PaySubGate } from '@/GuardDialogs';
 
-import { gateOfLimitOrder } from '../../../rules/tradingLimits';
+import { traderGateOf } from '../../../rules/tradingLimits';
 import type { NewOrder, OpenPair } from '../../../state/records';
 import { type Draft, isSell, LIMIT, MARKET } from './draft';
 
@@ -16,8 +16,8 @@ export function prepareOrder({ type, amount, price, sum, depo, isHidden }: Draft
 const sellerGates: Partial<Record<string, PaySubGate>> = { ZIZUSDT: 'seller_ziz_usdt', ZIZBTC: 'seller_ziz_btc' };
 
 /** What must have been paid before such an order is placed. */
-export function gateOf(draft: Draft, openPair: OpenPair): PaySubGate | undefined {
-  if (draft.type === LIMIT) return gateOfLimitOrder(draft.tabType, openPair);
-  if (!isSell(draft)) return undefined;
-  return openPair.main === 'ZOR' ? 'noExchange' : sellerGates[openPair.pair];
+export function gateOf(draft: Draft, { pair, main }: OpenPair): PaySubGate | undefined {
+  if (isSell(draft) && main === 'ZOR') return 'noExchange';
+  if (draft.type === LIMIT) return traderGateOf(pair);
+  return isSell(draft) ? sellerGates[pair] : undefined;
 }
