@@ -19,7 +19,7 @@ export function usePickerList<Row>(getList: (() => RequestThunk<unknown>) | unde
       if (answer.kind !== 'cancelled') setState(isRejected(answer) ? 'failed' : 'loaded');
     });
   };
-  useLoadOnFocus(load, lang);
+  useLoadOnFocus((reason) => reason === 'focus' && load(), lang);
 
   return {
     list,

@@ -54,9 +54,8 @@ function OwnProfileEditor({ userId }: { userId: number }) {
   const personalData = useAppSelector((state) => state.personalData);
   // Any catalogue's answer lowers the slice's flag, so the save has its own.
   const [isSaving, setSaving] = useState(false);
-  const visit = useVisitCount();
-
   const [haveListsFailed, setListsFailed] = useState(false);
+  const visit = useVisitCount();
 
   const loadLists = async () => {
     const answers = await Promise.all([getCountries, getLanguages, getTimeZone].map((read) => dispatch(read())));
