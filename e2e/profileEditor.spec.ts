@@ -29,6 +29,8 @@ async function dragToTop(page: Page, list: string, text: string) {
   await first.hover();
   const top = (await first.boundingBox())!;
   await row.hover();
+  // A row that has just been added can't be picked up at once, and no finger is so quick.
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 300)));
   await page.mouse.down();
   await expect(row.locator('> div')).toHaveCSS('border-top-color', 'rgb(6, 38, 109)');
   await page.mouse.move(top.x + top.width / 2, top.y + 5, { steps: 20 });
