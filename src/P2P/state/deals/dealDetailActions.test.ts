@@ -70,10 +70,9 @@ test('a deal counts as outdated from a failed reading to the next good one, and 
   const [former, newer] = [heldReply(), heldReply()];
   serve({ '/order': [former.reply, newer.reply] });
   const readings = [store.dispatch(getDealDetail(57)), store.dispatch(getDealDetail(57))];
-  await readings[0];
   expect(hasFailed()).toBe(false);
   newer.release(success({ params: null }));
-  await readings[1];
+  await Promise.all(readings);
 
   const last = heldReply();
   serve({ '/order': last.reply });
