@@ -12,7 +12,6 @@ export const paySubStyles = StyleSheet.create({
   figure: { ...Font.font, textAlign: 'center', fontFamily: fontFamily.Roboto900, fontSize: sp(28) },
   blue: { color: Colors.BLUE },
   buttons: { flexDirection: 'row', gap: width(12) },
-  untouchable: { pointerEvents: 'none' },
   cancel: { flex: 2 },
   action: { flex: 3 },
   buttonTitle: { fontSize: sp(15) },

@@ -6,9 +6,7 @@ import { TechnicalWorkBannerContainer } from '@/components/banners/TechnicalWork
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { ScrollArea } from '@/components/lists/ScrollArea';
-import { TapShield } from '@/components/windows/host/TapShield';
 import { width } from '@/core/config';
-import { TAPPING_MS } from '@/core/helpers/pause';
 
 type Props = {
   title: string;
@@ -21,19 +19,11 @@ type Props = {
 
 /** One step of several: the header, the banners and a column of cards that scroll, and the way on, above the keyboard. */
 export function StepScreen({ title, isBack, notice, footer, children }: Props) {
-  // The step before had its own in this place, and an impatient finger must not answer two steps.
-  const foot = (
-    <>
-      {footer}
-      <TapShield ms={TAPPING_MS} />
-    </>
-  );
-
   return (
     <View style={styles.screen}>
       <HeaderContainer title={title} isBack={isBack} />
       {notice}
-      <AboveKeyboard foot={foot}>
+      <AboveKeyboard foot={footer}>
         <ScrollArea showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
           <TechnicalWorkBannerContainer noHorizontalMargins />
           <MoratoriumContainer noHorizontalMargins />

@@ -82,6 +82,7 @@ export function Header({
             <HeaderButton
               iconName="left_short"
               label={t('added.back')}
+              series="back"
               onPress={() => (goBack ? goBack() : navigation.goBack())}
             />
           )}

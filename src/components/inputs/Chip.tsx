@@ -22,6 +22,7 @@ export function Chip({ label, onRemove, isDarkMode }: Props) {
       </Text>
       <IconButton
         iconName="x-small"
+        series="chips"
         label={`${t('added.delete')} ${label}`}
         size={14}
         darkMode={isDark}

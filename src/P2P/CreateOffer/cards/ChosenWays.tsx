@@ -31,6 +31,7 @@ export function ChosenWays({ ways, onRemove }: Props) {
             <BodyText style={styles.name}>{name}</BodyText>
             <IconButton
               iconName="x-small"
+              series="chips"
               label={`${t('added.delete')} ${name}`}
               onPress={() => onRemove(position)}
               style={styles.remove}
