@@ -1,4 +1,5 @@
-// Builds the browser's application into dist/, unless sources and settings are those of the last build.
+// Builds the browser's application into dist/, unless sources and settings are those of the last build. With `--quick`, as
+// the browser tests ask for it after a change, the code of libraries that nobody uses stays in: a quarter of the time.
 import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { promisify } from 'node:util';
@@ -6,6 +7,7 @@ import { brotliCompress, gzip } from 'node:zlib';
 
 import { loadProjectEnv } from '@expo/env';
 
+import { writeChartPage } from './chartPage';
 import { deferSharedCode } from './deferSharedCode';
 import { hastenStart } from './hastenStart';
 import { requireReleaseSettings } from './release';
@@ -25,6 +27,7 @@ const sources = [
   'src',
   'assets',
   'public',
+  'scripts/build.ts',
   'scripts/chartPage.js',
   'scripts/deferSharedCode.ts',
   'scripts/hastenStart.ts',
@@ -36,7 +39,9 @@ const sources = [
   'package-lock.json',
 ];
 
-const settings = JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+const isQuick = process.argv.includes('--quick');
+const noteOf = (kind: 'full' | 'quick') => JSON.stringify({ kind, settings });
 
 const changed = (file: string): number => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 
@@ -56,9 +61,11 @@ const compress = async (file: string): Promise<void> => {
 
 const build = async (): Promise<void> => {
   console.log('Building the application. The first time this takes a minute or two.');
+  // Else the bundler would write it later than the time that is noted below.
+  writeChartPage();
   const begunAt = new Date();
   rmSync(built, { force: true });
-  runExpo('export', '--platform', 'web');
+  runExpo(['export', '--platform', 'web'], { shakesTree: !isQuick });
   deferSharedCode(dist);
   hastenStart(dist);
   await Promise.all(
@@ -67,11 +74,13 @@ const build = async (): Promise<void> => {
       .map(compress),
   );
   mkdirSync(path.dirname(built), { recursive: true });
-  writeFileSync(built, settings);
+  writeFileSync(built, noteOf(isQuick ? 'quick' : 'full'));
   // What was changed in the meantime may not be in it.
   utimesSync(built, begunAt, begunAt);
 };
 
 const newest = Math.max(...sources.flatMap((name) => below(path.join(root, name))).map(changed));
 const isBuilt = changed(path.join(dist, 'index.html')) > 0 && changed(built) >= newest;
-if (!isBuilt || readFileSync(built, 'utf8') !== settings) void build();
+// A full build serves the tests as well.
+const wanted = isQuick ? [noteOf('full'), noteOf('quick')] : [noteOf('full')];
+if (!isBuilt || !wanted.includes(readFileSync(built, 'utf8'))) void build();

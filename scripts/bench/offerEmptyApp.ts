@@ -14,7 +14,7 @@ function buildInto(folder: string) {
   mkdirSync(folder, { recursive: true });
   const options = ['--platform', 'web', '--dev', 'false', '--minify', 'true', '--entry-file', entry];
   process.env.EXPO_PUBLIC_SANDBOX ??= '1';
-  runExpo('export:embed', ...options, '--bundle-output', script);
+  runExpo(['export:embed', ...options, '--bundle-output', script]);
   writeFileSync(`${script}.br`, brotliCompressSync(readFileSync(script)));
   writeFileSync(
     path.join(folder, 'index.html'),
