@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { holdAnswer } from './support/hold';
 import { enterPin, keypad } from './support/pin';
 import { authForm, signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
@@ -107,6 +108,26 @@ test('a document opens over the form, which stays as it was', async ({ page }) =
   await page.goBack();
   await expect(link).toBeVisible();
   await expect(authForm(page).email).toHaveValue(EMAIL);
+});
+
+test('who has signed in while the answer to a sign-up was on its way stays signed in', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await register(page);
+  await authForm(page).code.waitFor();
+  await authForm(page).code.fill(await sandbox.mailedCode(EMAIL.toLowerCase()));
+  const answer = await holdAnswer(page, '/v2/mobile/user/confirm-register');
+  await authForm(page).submit.click();
+  await page.getByRole('tab', { name: 'Sign In' }).click();
+  await signIn(page, sandbox);
+
+  const confirmed = page.waitForResponse(/confirm-register/);
+  answer();
+  await confirmed;
+  await page.getByTestId('tab-bar').getByRole('tab', { name: 'Wallet' }).click();
+  await expect(page.getByText('1.25 BTC').filter({ visible: true }).first()).toBeVisible();
+  await page.reload();
+  await enterPin(page, accounts.anna.pin);
+  await expect(page.getByTestId('tab-bar')).toBeVisible();
 });
 
 test('the PIN that another account left on the device is not asked for', async ({ page, sandbox }) => {

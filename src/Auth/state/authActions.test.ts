@@ -5,7 +5,7 @@ import { secureStorage } from '@/core/secrets/secureStorage';
 import { tokens } from '@/core/secrets/tokens';
 import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
-import { failure, refusal, requestsTo, serve, success } from '@/store/fakeService';
+import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
 import { setEmail } from '@/store/persisted/persistedActions';
 import type { AppStore } from '@/store/types';
 
@@ -187,4 +187,30 @@ describe('sign-up', () => {
     expect(onSuccess).not.toHaveBeenCalled();
     expect(store.getState().signUp.isLoading).toBe(false);
   });
+});
+
+test('of a sign-in and a sign-up that are answered at once, the first signs its user in and the second changes nothing', async () => {
+  const [signIn, signUp] = [heldReply(), heldReply()];
+  serve({ 'get-time': success({ data: '1700000000' }), 'user/login': signIn.reply, 'confirm-register': signUp.reply });
+  const payload = { ...credentials, is2FA: true, selected2FA: 'email', code: '654321', security: '' } as const;
+  const signingIn = store.dispatch(login(payload, onSuccess, onError));
+  const signingUp = store.dispatch(registrationConfirm({ email: 'new@example.com', code: '1' }, onError, onError));
+  await Promise.all(['user/login', 'confirm-register'].map(untilRequested));
+
+  // The second comes while the device still stores the first.
+  jest.spyOn(AsyncStorage, 'removeItem').mockImplementationOnce(async () => {
+    signUp.release(success({ params: { accessToken: 'b', refreshToken: 'b', userId: 8 } }));
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  });
+  signIn.release(success({ params: session }));
+  await Promise.all([signingIn, signingUp]);
+
+  expect([await tokens.accessToken(), await tokens.refreshToken()]).toEqual(['access', 'refresh']);
+  expect(await AsyncStorage.getItem('email')).toBe(credentials.email);
+  expect(store.getState()).toMatchObject({
+    persisted: { email: 'anna@example.com' },
+    settings: { userId: 7, isAuthorized: false },
+    signUp: { isLoading: false },
+  });
+  expect([onSuccess.mock.calls.length, onError.mock.calls.length, Toast.current()]).toEqual([1, 0, undefined]);
 });

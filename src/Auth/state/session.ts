@@ -26,6 +26,8 @@ const forgetLastAccount = (): AppThunk<Promise<void>> => async (dispatch) => {
 export const rememberEmail =
   (email: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    // From here on the answer to every other way in comes too late.
+    tokens.disown();
     if (!isLastAccount(getState(), email)) await dispatch(forgetLastAccount());
     await deviceStorage.setItem('email', email);
     dispatch(setEmail(email.toLowerCase()));

@@ -53,9 +53,10 @@ const read = async (request: Request): Promise<Answer> => {
 const write = async (request: Request, isWanted?: () => boolean): Promise<Answer> => {
   const [account, session] = [currentAccount(), tokens.session()];
   const answer = await sendAuthorized(request, isWanted);
-  // Who is only asked for the PIN again still learns what came of it; the next user does not.
-  const hasAccountLeft = account && account !== currentAccount() && session !== tokens.session();
-  return hasAccountLeft ? { kind: 'cancelled' } : answer;
+  // Who is only asked for the PIN again still learns what came of it. The next user does not, nor does anybody who has
+  // come in while another way in, without an account as yet, still waited for its answer.
+  const isForNobody = session !== tokens.session() && (!account || account !== currentAccount());
+  return isForNobody ? { kind: 'cancelled' } : answer;
 };
 
 /** Who has left the screen, or has waited so long, counts a payment that waits for its token as given up. */

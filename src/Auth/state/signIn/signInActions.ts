@@ -13,6 +13,7 @@ import { deviceStorage } from '@/core/deviceStorage';
 import { toFlag } from '@/core/helpers/toFlag';
 import { translate } from '@/core/localeService';
 import { getActiveRouteNames, navigate } from '@/core/navigationService';
+import { tokens } from '@/core/secrets/tokens';
 import { setHasCodeWord } from '@/store/app/appActions';
 import { selectLang } from '@/store/selectors';
 import { setSupportPushInStore } from '@/store/settings/actions/preferences';
@@ -48,11 +49,14 @@ type LoginReply = SessionReply & {
 const sendLogin =
   ({ is2FA, email: typedEmail, password, selected2FA, code, security }: SignInPayload): RequestThunk<LoginReply> =>
   async (_dispatch, getState) => {
+    const session = tokens.session();
     const lang = selectLang(getState());
     const email = typedEmail.toLowerCase();
     const resetsPin = isLastAccount(getState(), email) && (await deviceStorage.getItem('isForgotPIN'));
     const stamp = await getHashCash({ deviceId: await getDeviceId(), email, password });
     if (stamp.kind !== 'success') return stamp;
+    // Somebody has come in by the sign-up while the stamp was made.
+    if (session !== tokens.session()) return { kind: 'cancelled' };
 
     const stage = is2FA
       ? { codeTwoFactorAuthentication: code, forgetPinCode: resetsPin ? 1 : undefined }
