@@ -37,7 +37,6 @@ export function PinCodeContainer({ mode, closeWindow }: Props) {
   const [dialog, setDialog] = useState<Dialog>();
   const departures = useRef(0);
   const entry = newEntry ?? mode.entry;
-  const startOver = () => setNewEntry(undefined);
   const closeDialog = () => setDialog(undefined);
   // A first PIN is also refused when another device has set one meanwhile, and then no further try is taken.
   const hasPin = entry.kind === 'known' || (Boolean(mode.isSignIn) && hasRun && dialog?.name !== 'biometricOffer');
@@ -45,7 +44,7 @@ export function PinCodeContainer({ mode, closeWindow }: Props) {
   // A first PIN follows from no other, so that there is nothing to type again.
   useForgetting(mode.entry.kind === 'known' && (isRunning || newEntry), () => {
     departures.current += 1;
-    startOver();
+    setNewEntry(undefined);
   });
 
   const screenForStep = (): PinScreen => {
@@ -56,7 +55,6 @@ export function PinCodeContainer({ mode, closeWindow }: Props) {
       closeRoute: () => closeOwnRoute(navigation, route),
       closeWindow: () => closeWindow?.(),
       askNewPin: (next) => isAttended() && setNewEntry(next),
-      startOver,
       askSecurityCode: (pinCode) => setDialog({ name: 'securityCode', pinCode }),
       offerBiometrics: () => setDialog({ name: 'biometricOffer' }),
     };

@@ -2,18 +2,18 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useLatest } from '@/components/hooks/useLatest';
 import { deviceStorage } from '@/core/deviceStorage';
-import { secureStorage } from '@/core/secrets/secureStorage';
 import { useAppSelector } from '@/store/hooks';
 
 import type { BiometricKey } from '../Keyboard';
 import { selectIsSupportFaceId, selectIsSupportTouchId } from '../state/selectors';
+import { storedPin } from '../state/storedPin';
 import { askBiometrics } from './askBiometrics';
 
 const noneSwitchedOn = { storedTouchId: false, storedFaceId: false };
 
 async function readSwitches() {
   const [touchId, faceId] = await Promise.all([deviceStorage.getItem('isTouchId'), deviceStorage.getItem('isFaceId')]);
-  const hasPinToRelease = (touchId || faceId) && (await secureStorage.readSecret('pinCode')).value;
+  const hasPinToRelease = (touchId || faceId) && (await storedPin.digits());
   return hasPinToRelease ? { storedTouchId: Boolean(touchId), storedFaceId: Boolean(faceId) } : noneSwitchedOn;
 }
 
@@ -32,7 +32,7 @@ export function useBiometricUnlock(isAllowed: boolean, onReleased: (pin: string)
   const onBiometricAuth = async () => {
     if (isAsking.current) return;
     isAsking.current = true;
-    const pin = (await askBiometrics('unlock')) ? (await secureStorage.readSecret('pinCode')).value : undefined;
+    const pin = (await askBiometrics('unlock')) ? await storedPin.digits() : undefined;
     isAsking.current = false;
     if (pin && !shown.current?.aborted) releaseRef.current(pin);
   };

@@ -23,8 +23,6 @@ export type PinScreen = {
   closeWindow: () => void;
   /** Does nothing once the screen is no longer attended. */
   askNewPin: (entry: NewPinEntry) => void;
-  /** Goes back to the entry with which the mode began. */
-  startOver: () => void;
   askSecurityCode: (pinCode: string) => void;
   offerBiometrics: () => void;
 };

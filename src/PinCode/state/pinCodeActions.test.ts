@@ -13,6 +13,7 @@ import { changeUserId } from '@/store/settings/actions/preferences';
 import { setDeeplinkCallback } from './deepLinkActions';
 import { hasStoredPin } from './hasStoredPin';
 import { loginWithPinCode, setPinCode, testAccess, updatePinCode, validatePinCode } from './pinCodeActions';
+import { storedPin } from './storedPin';
 
 jest.mock('@/core/navigationService');
 
@@ -28,7 +29,7 @@ const noReply: Answer = { kind: 'failure' };
 const noAnswer = 'No answer from the service. Try again';
 const wentWrong = 'Something went wrong';
 
-const storedPin = async () => (await secureStorage.readSecret('pinCode')).value;
+const pinEntry = async () => (await secureStorage.readSecret('pinCode')).value;
 const toasts = () => showToast.mock.calls.map(([toast]) => toast.message);
 const paths = () => post.mock.calls.map(([path]) => path.split('/').at(-1));
 
@@ -48,7 +49,7 @@ beforeEach(async () => {
 async function outcome() {
   const { loading, attemptsCountText: text, isSecurityCode, isBan } = store.getState().pincode;
   const locks = onLock.mock.calls.flat();
-  return { loading, text, isSecurityCode, isBan, locks, toasts: toasts(), pin: await storedPin() };
+  return { loading, text, isSecurityCode, isBan, locks, toasts: toasts(), pin: await pinEntry() };
 }
 const silent = { loading: false, text: '', isSecurityCode: false, isBan: false, locks: [], toasts: [], pin: '111111' };
 
@@ -176,12 +177,14 @@ test.each<[string, Answer, object]>([
 });
 
 describe.each([
-  ['setPinCode', () => setPinCode({ pinCode: '012345', pinCodeConfirm: '012345' }, onSuccess)],
+  ['setPinCode', () => setPinCode({ pinCode: '012345', pinCodeConfirm: '012345' }, onSuccess), { toasts: [noAnswer] }],
   [
     'updatePinCode',
     () => updatePinCode({ oldPinCode: '111111', pinCode: '012345', pinCodeConfirm: '012345' }, onSuccess),
+    // Neither PIN is left for biometrics to release, and the screen tells of it.
+    { pin: 'set', toasts: [] },
   ],
-])('%s', (_name, save) => {
+])('%s', (_name, save, unanswered) => {
   test.each<[string, Answer, object]>([
     ['an accepted PIN', accepted(), { pin: '012345', toasts: [] }],
     ['a declined one', declined(1, 'Too simple'), { toasts: ['Too simple'] }],
@@ -191,7 +194,7 @@ describe.each([
       refused(33, '600'),
       { toasts: ['Too many failed attempts, please try again later'] },
     ],
-    ['no reply', noReply, { toasts: ['Server error'] }],
+    ['no reply', noReply, unanswered],
   ])('after %s', async (_, answer, expected) => {
     post.mockResolvedValueOnce(answer);
     await store.dispatch(save());
@@ -200,11 +203,20 @@ describe.each([
   });
 });
 
+test('biometrics release no PIN that may have been changed, until one is accepted again', async () => {
+  post.mockResolvedValueOnce(noReply);
+  await store.dispatch(updatePinCode({ oldPinCode: '1', pinCode: '2', pinCodeConfirm: '2' }, onSuccess));
+  expect(await storedPin.digits()).toBeUndefined();
+  expect(await hasStoredPin()).toBe(true);
+  await store.dispatch(validatePinCode({ pinCode: '012345' }, onSuccess, onLock));
+  expect(await storedPin.digits()).toBe('012345');
+});
+
 test('where no biometrics can release the PIN, only a mark of it is kept', async () => {
   const canExist = jest.replaceProperty(biometricAuth, 'canExist', false);
   await store.dispatch(validatePinCode({ pinCode: '012345' }, onSuccess, onLock));
   canExist.restore();
-  expect(await storedPin()).not.toMatch(/\d/);
+  expect(await pinEntry()).not.toMatch(/\d/);
   expect(await hasStoredPin()).toBe(true);
 });
 
@@ -216,10 +228,7 @@ test('a first PIN that the device does not take signs nobody in', async () => {
 });
 
 test('a first PIN whose sign-in has ended meanwhile signs nobody in', async () => {
-  post.mockImplementationOnce(async () => {
-    await tokens.abandon();
-    return accepted();
-  });
+  post.mockResolvedValueOnce({ kind: 'cancelled' });
   await store.dispatch(setPinCode({ pinCode: '012345', pinCodeConfirm: '012345' }, onSuccess));
   expect(await outcome()).toEqual(silent);
   expect(store.getState().settings.isAuthorized).toBe(false);

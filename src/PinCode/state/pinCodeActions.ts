@@ -1,4 +1,12 @@
-import { type Answer, errorsOf, errorText, isRejected, LOCKED_OUT_CODE, type Rejection } from '@/core/api/answer';
+import {
+  type Answer,
+  errorsOf,
+  errorText,
+  isOutcomeUnknown,
+  isRejected,
+  LOCKED_OUT_CODE,
+  type Rejection,
+} from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { getDeviceInfo } from '@/core/appHelpers';
 import { deviceStorage } from '@/core/deviceStorage';
@@ -9,7 +17,6 @@ import { showSignIn, showTabs } from '@/core/navigationService';
 import { secureStorage } from '@/core/secrets/secureStorage';
 import { type TokenPair, tokens } from '@/core/secrets/tokens';
 import { Toast } from '@/core/toast';
-import { biometricAuth } from '@/platform/biometrics';
 import { setHasCodeWord } from '@/store/app/appActions';
 import { setEmail } from '@/store/persisted/persistedActions';
 import { setPushTokenOnServer } from '@/store/remotePushController/pushActions';
@@ -26,6 +33,7 @@ import type { AppThunk, RequestThunk } from '@/store/types';
 import { runDeeplinkCallback } from './deepLinkActions';
 import { pinCodeActionTypes as types } from './pinCodeActionTypes';
 import { type LockSeconds, lockSecondsOf, refusalCodes, signInRefusal, validationRefusal } from './pinRefusals';
+import { storedPin } from './storedPin';
 
 type PinCredentials = { pinCode: string; securityCode?: string };
 export type NewPins = { pinCode: string; pinCodeConfirm: string };
@@ -51,22 +59,6 @@ const isStored = (write: Promise<unknown>): Promise<boolean> =>
       return false;
     },
   );
-
-/** Gives a function that tells whether the tokens are still of the same sign-in, which a restart or another may end. */
-const watchSession = () => {
-  const session = tokens.session();
-  return () => session === tokens.session();
-};
-
-/** Only biometrics need the digits. Where there are none, it is enough to know that a PIN exists. */
-const PIN_MARK = 'set';
-
-/** The stored PIN follows the service's, which may have been changed on another device. */
-async function keepAcceptedPin(pinCode: string) {
-  const kept = biometricAuth.canExist ? pinCode : PIN_MARK;
-  const stored = await secureStorage.readSecret('pinCode');
-  if (stored.value !== kept) await secureStorage.setSecureStorage('pinCode', kept);
-}
 
 /** Asks whether the account is still locked. */
 export const testAccess =
@@ -101,7 +93,7 @@ const completeSignIn =
       return;
     }
     // Before the tabs, whose first requests would otherwise leave with the tokens of the last session.
-    if (!(await isStored(tokens.store({ accessToken, refreshToken }).then(() => keepAcceptedPin(pinCode))))) {
+    if (!(await isStored(tokens.store({ accessToken, refreshToken }).then(() => storedPin.keepAccepted(pinCode))))) {
       dispatch({ type: types.LOGIN_WITH_PINCODE_FAIL });
       return;
     }
@@ -129,7 +121,7 @@ const failSignIn =
     }
     const code = rejection.kind === 'failure' && rejection.code;
     // The service mails its code only after a right PIN.
-    if (code === refusalCodes.securityCodeSent) await isStored(keepAcceptedPin(pinCode));
+    if (code === refusalCodes.securityCodeSent) await isStored(storedPin.keepAccepted(pinCode));
     const refusal = signInRefusal(rejection);
     dispatch({ type: types.LOGIN_WITH_PINCODE_FAIL, ...refusal });
     if (!refusal.textError && !refusal.isSecurityCode) showRejection(rejection);
@@ -148,7 +140,6 @@ export const loginWithPinCode =
     }
 
     const email = storedEmail.toLowerCase();
-    const isPresent = watchSession();
     const answer = await apiClient.post<Admission | null>('/v2/mobile/user/login-with-pin', {
       pinCode,
       deviceInfo: getDeviceInfo(),
@@ -156,7 +147,7 @@ export const loginWithPinCode =
       lang: selectLang(getState()),
       securityCode: securityCode || undefined,
     });
-    if (answer.kind === 'success' && isPresent()) await dispatch(completeSignIn(email, pinCode, answer.params ?? {}));
+    if (answer.kind === 'success') await dispatch(completeSignIn(email, pinCode, answer.params ?? {}));
     else if (isRejected(answer)) await dispatch(failSignIn(answer, pinCode, onLock));
     else dispatch({ type: types.LOGIN_WITH_PINCODE_FAIL });
     return answer;
@@ -167,7 +158,7 @@ export const validatePinCode =
   async (dispatch, getState) => {
     dispatch({ type: types.VALIDATE_PINCODE });
     const answer = await apiClient.post('/v2/mobile/user/validate-pin', { pinCode, lang: selectLang(getState()) });
-    if (answer.kind === 'success' && (await isStored(keepAcceptedPin(pinCode)))) {
+    if (answer.kind === 'success' && (await isStored(storedPin.keepAccepted(pinCode)))) {
       dispatch({ type: types.VALIDATE_PINCODE_SUCCESS });
       await onSuccess();
       return answer;
@@ -184,7 +175,7 @@ export const validatePinCode =
 function reportRefusedPin(answer: Answer) {
   if (!isRejected(answer)) return;
   const text = lockSecondsOf(answer) === undefined ? errorText(answer) : translate('pinCode.tooManyFailedAttempts');
-  showError(text ?? translate('apiService.serverError'));
+  showError(text ?? translate(isOutcomeUnknown(answer) ? 'added.noAnswer' : 'apiService.serverError'));
 }
 
 /** The first PIN of an account. It completes the password sign-in or the sign-up, which stored the tokens. */
@@ -192,15 +183,8 @@ export const setPinCode =
   (pins: NewPins, onSuccess: () => void): RequestThunk =>
   async (dispatch, getState) => {
     dispatch({ type: types.SET_PINCODE });
-    const isPresent = watchSession();
     const answer = await apiClient.post('/v2/mobile/user/set-pin', { ...pins, lang: selectLang(getState()) });
-    const isAccepted = answer.kind === 'success' && isPresent() && (await isStored(keepAcceptedPin(pins.pinCode)));
-    // The PIN holds, and the next sign-in asks for it.
-    if (!isPresent()) {
-      dispatch({ type: types.SET_PINCODE_FAIL });
-      return { kind: 'cancelled' };
-    }
-    if (isAccepted) {
+    if (answer.kind === 'success' && (await isStored(storedPin.keepAccepted(pins.pinCode)))) {
       dispatch(changeAuthorized(true));
       dispatch({ type: types.SET_PINCODE_SUCCESS });
       onSuccess();
@@ -213,6 +197,7 @@ export const setPinCode =
     return answer;
   };
 
+/** Without an answer the change may have been made, which the caller has to tell. */
 export const updatePinCode =
   (pins: { oldPinCode: string } & NewPins, onSuccess: () => void): RequestThunk =>
   async (dispatch, getState) => {
@@ -220,12 +205,14 @@ export const updatePinCode =
     const answer = await apiClient.post('/v2/mobile/user/update-pin', { ...pins, lang: selectLang(getState()) });
     if (answer.kind === 'success') {
       // The PIN has changed whether or not the device takes it; the next sign-in stores it again.
-      await keepAcceptedPin(pins.pinCode).catch(() => undefined);
+      await storedPin.keepAccepted(pins.pinCode).catch(() => undefined);
       dispatch({ type: types.UPDATE_PINCODE_SUCCESS });
       onSuccess();
     } else {
+      // At the next start, biometrics would spend an attempt on a PIN that may hold no longer.
+      if (isOutcomeUnknown(answer)) await storedPin.doubt().catch(() => undefined);
+      else reportRefusedPin(answer);
       dispatch({ type: types.UPDATE_PINCODE_FAIL, errors: errorsOf(answer) });
-      reportRefusedPin(answer);
     }
     return answer;
   };

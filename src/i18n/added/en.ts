@@ -7,6 +7,8 @@ const added = {
   paymentUnconfirmed: 'Outcome unknown',
   askingAgain: 'No answer from the service. Trying again…',
   noAnswer: 'No answer from the service. Try again',
+  newPinMayHold: 'No answer from the service. The new PIN may already be in force',
+  codeWordMayHold: 'No answer from the service. The code word may already be set',
   keyNotChecked: 'The key could not be checked',
   close: 'Close',
   ruleMet: 'met',

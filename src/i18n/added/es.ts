@@ -7,6 +7,8 @@ const added: Texts['added'] = {
   paymentUnconfirmed: 'Resultado desconocido',
   askingAgain: 'El servicio no responde. Reintentando…',
   noAnswer: 'El servicio no responde. Inténtelo de nuevo',
+  newPinMayHold: 'El servicio no respondió. Es posible que el PIN nuevo ya esté vigente',
+  codeWordMayHold: 'El servicio no respondió. Es posible que la palabra de código ya esté creada',
   keyNotChecked: 'No se pudo comprobar la clave',
   close: 'Cerrar',
   ruleMet: 'cumplido',

@@ -7,6 +7,8 @@ const added: Texts['added'] = {
   paymentUnconfirmed: 'Hasil belum diketahui',
   askingAgain: 'Layanan tidak merespons. Mencoba lagi…',
   noAnswer: 'Layanan tidak merespons. Coba lagi',
+  newPinMayHold: 'Tidak ada jawaban dari layanan. PIN baru mungkin sudah berlaku',
+  codeWordMayHold: 'Tidak ada jawaban dari layanan. Kata kode mungkin sudah dibuat',
   keyNotChecked: 'Kunci tidak dapat diperiksa',
   close: 'Tutup',
   ruleMet: 'terpenuhi',

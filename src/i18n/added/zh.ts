@@ -7,6 +7,8 @@ const added: Texts['added'] = {
   paymentUnconfirmed: '結果不明',
   askingAgain: '服務沒有回應，正在重試…',
   noAnswer: '服務沒有回應，請再試一次',
+  newPinMayHold: '服務沒有回應。新的PIN碼可能已經生效',
+  codeWordMayHold: '服務沒有回應。碼字可能已經設定',
   keyNotChecked: '無法驗證公鑰',
   close: '關閉',
   ruleMet: '已符合',

@@ -159,7 +159,7 @@ export const createCodeWord =
       if (message) Toast.show({ message, type: 'success' });
     } else {
       dispatch({ type: types.CREATE_CODE_WORD_FAIL });
-      showRejection(answer);
+      showRejection(answer, isOutcomeUnknown(answer) ? translate('added.codeWordMayHold') : undefined);
       noteUntakenWord(answer, session);
     }
     return answer;
