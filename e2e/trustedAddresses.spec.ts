@@ -180,16 +180,19 @@ test.describe('adding an address', () => {
     await expect(sheet).toBeHidden();
   });
 
-  test('without an answer keeps the fields, and the list shows what came of it', async ({ page, sandbox }) => {
+  test('without an answer keeps the fields, unless the list shows that it was made', async ({ page, sandbox }) => {
     const sheet = await openAddSheet(page, 'btc');
     await fill(sheet, { Name: 'Savings', Address: btcAddress, 'Confirmation code': await requestCode(sheet, sandbox) });
 
-    await sandbox.next({ path: ADD, outcome: 'lose' });
+    await page.route(`**${ADD}*`, (route) => route.abort(), { times: 1 });
     await button(sheet, 'Add').click();
     await expect(page.getByTestId('toast')).toHaveText('No answer from the service. Try again');
     await expect(field(sheet, 'Address')).toHaveValue(btcAddress);
 
-    await button(sheet, 'Close').click();
+    await sandbox.next({ path: ADD, outcome: 'lose' });
+    await button(sheet, 'Add').click();
+    await expect(page.getByTestId('toast')).toHaveText('Data updated successfully');
+    await expect(sheet).toBeHidden();
     await expect(rows(page).filter({ hasText: 'Savings' })).toHaveCount(1);
     expect(await sandbox.requests(ADD)).toHaveLength(1);
   });
@@ -285,6 +288,42 @@ test.describe('deleting an address', () => {
     await expect(sheet).toBeHidden();
     await expect(rows(page)).toHaveText([/Cold wallet/]);
     await expect(coinTab(page, 'BTC (1)')).toBeVisible();
+  });
+
+  test('takes it out of the list, whichever answers are lost', async ({ page, sandbox }) => {
+    await openScreen(page);
+    await coinTab(page, 'BTC (2)').click();
+    const remove = async (name: string) => {
+      const sheet = await openRowSheet(page, name, 'Delete');
+      await fill(sheet, { 'Confirmation code': await requestCode(sheet, sandbox) });
+      await button(sheet, 'Delete').click();
+      return sheet;
+    };
+    await sandbox.next({ path: DELETE, outcome: 'lose' });
+    await expect(await remove('Landlord')).toBeHidden();
+    await expect(page.getByTestId('toast')).toHaveCount(0);
+    await expect(rows(page)).toHaveText([/Cold wallet/]);
+
+    // As in a tunnel, where the readings after the change fail too.
+    await page.route(`**${LIST}*`, (route) => route.abort());
+    await expect(await remove('Cold wallet')).toBeHidden();
+    await expect(page.getByText('You have no trusted addresses BTC yet')).toBeVisible();
+    await expect(coinTab(page, 'BTC (0)')).toBeVisible();
+  });
+
+  test('whose answer was lost with the list is no riddle at the next try', async ({ page, sandbox }) => {
+    await openScreen(page);
+    const sheet = await openRowSheet(page, 'Club friend', 'Delete');
+    await fill(sheet, { 'Confirmation code': await requestCode(sheet, sandbox) });
+    await page.route(`**${LIST}*`, (route) => route.abort());
+    await sandbox.next({ path: DELETE, outcome: 'lose' });
+    await button(sheet, 'Delete').click();
+    await expect(page.getByTestId('toast')).toHaveText('No answer from the service. Try again');
+
+    await page.unroute(`**${LIST}*`);
+    await button(sheet, 'Delete').click();
+    await expect(sheet).toBeHidden();
+    await expect(page.getByText('You have no trusted addresses ZOR yet')).toBeVisible();
   });
 
   test('is not offered twice, and its late answer leaves a newer sheet open', async ({ page, sandbox }) => {

@@ -33,7 +33,7 @@ export function AddModalContainer({ isOpen, ccy, item, closeModal }: Props & { i
 function AddressEditor({ ccy, item, closeModal }: Props) {
   const dispatch = useAppDispatch();
   const isSaving = useAppSelector(selectIsSavingTrustedAddress);
-  const { closeOwnSheet, tellFailure } = useChangeOutcome(ccy, closeModal);
+  const { closeOwnSheet, tellFailure } = useChangeOutcome(closeModal);
   const form = useAddressForm(ccy, item);
 
   const onSaved = () => {

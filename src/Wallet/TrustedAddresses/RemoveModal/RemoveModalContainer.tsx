@@ -27,7 +27,7 @@ export function RemoveModalContainer({ ccy, item, closeModal }: Props) {
 function Removal({ ccy, item, closeModal }: Props & { item: TrustedAddress }) {
   const dispatch = useAppDispatch();
   const isDeleting = useAppSelector(selectIsDeletingTrustedAddress);
-  const { closeOwnSheet, tellFailure } = useChangeOutcome(ccy, closeModal);
+  const { closeOwnSheet, tellFailure } = useChangeOutcome(closeModal);
   const [code, setCode] = useState('');
   const [codeError, setCodeError] = useState<string>();
 

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 
 import { useWhileMounted } from '@/components/hooks/useWhileMounted';
-import { type Answer, fieldError, isOutcomeUnknown, isRejected } from '@/core/api/answer';
+import { type Answer, fieldError, isRejected } from '@/core/api/answer';
 import { useAppDispatch } from '@/store/hooks';
 import { showRejection } from '@/store/showServiceError';
 
-import { clearError, getTrustedAddresses } from '../../state/trustedAddresses/trustedAddressesActions';
+import { clearError } from '../../state/trustedAddresses/trustedAddressesActions';
 
-/** What both sheets do with the outcome of a change to a coin's list. Call it in the sheet's body. */
-export function useChangeOutcome(ccy: string, closeModal: () => void) {
+/** What both sheets do with the outcome of a change to the list. Call it in the sheet's body. */
+export function useChangeOutcome(closeModal: () => void) {
   const dispatch = useAppDispatch();
   const closeOwnSheet = useWhileMounted(closeModal);
 
@@ -18,10 +18,7 @@ export function useChangeOutcome(ccy: string, closeModal: () => void) {
     closeOwnSheet,
     /** Says why a change failed, unless one of the sheet's `fields` does. */
     tellFailure: (answer: Answer, ...fields: string[]) => {
-      if (!isRejected(answer)) return;
-      if (!fieldError(answer, ...fields)) showRejection(answer);
-      // Without an answer the change may still have been made, which only the list can tell.
-      if (isOutcomeUnknown(answer)) void dispatch(getTrustedAddresses(ccy));
+      if (isRejected(answer) && !fieldError(answer, ...fields)) showRejection(answer);
     },
   };
 }

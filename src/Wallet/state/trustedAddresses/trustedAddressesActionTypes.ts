@@ -32,6 +32,7 @@ export type TrustedAddressesAction = ActionOf<
     GET_COUNT_TRUSTED_ADDRESSES_SUCCESS: { countTrustedAddresses: Record<string, number> };
     ADD_TRUSTED_ADDRESS_FAIL: { error?: Failure };
     EDIT_TRUSTED_ADDRESS_FAIL: { error?: Failure };
+    DELETE_TRUSTED_ADDRESS_SUCCESS: { id: TrustedAddress['id']; currency: string };
     DELETE_TRUSTED_ADDRESS_FAIL: { error?: Failure };
   }
 >;

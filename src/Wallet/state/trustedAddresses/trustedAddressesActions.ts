@@ -1,4 +1,4 @@
-import { errorsOf, type Failure, isRecord } from '@/core/api/answer';
+import { errorsOf, type Failure, fieldError, isRecord, isRejected } from '@/core/api/answer';
 import { apiClient, type Fields } from '@/core/api/apiClient';
 import { toFlag } from '@/core/helpers/toFlag';
 import { toRecords } from '@/core/helpers/toList';
@@ -7,6 +7,7 @@ import { ask } from '@/store/ask';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
+import { selectTrustedAddresses } from '../selectors';
 import { trustedAddressesActionTypes as types } from './trustedAddressesActionTypes';
 import type { TrustedAddress, TrustedAddressForm } from './trustedAddressRecords';
 
@@ -22,26 +23,26 @@ const toTrustedAddress = (sent: TrustedAddress): TrustedAddress => ({
   is_secure: toFlag(sent.is_secure),
 });
 
-export const getTrustedAddresses =
-  (ccy: string): RequestThunk<TrustedList> =>
-  async (dispatch, getState) => {
+export const getTrustedAddresses = (ccy: string) =>
+  ask<TrustedList>((getState) => {
     const currency = ccy.toUpperCase();
-    dispatch({ type: types.GET_TRUSTED_ADDRESSES });
-    const answer = await apiClient.get<TrustedList>(
-      '/v2/mobile/allowedaddresses/list',
-      { lang: selectLang(getState()), ccy },
-      { slot: `trustedAddresses.${currency}`, id: currency },
-    );
-    const trustedAddresses =
-      answer.kind === 'success' && toRecords<TrustedAddress>(answer.params?.addresses)?.map(toTrustedAddress);
-    if (trustedAddresses) {
-      const count = answer.params?.count ?? trustedAddresses.length;
-      dispatch({ type: types.GET_TRUSTED_ADDRESSES_SUCCESS, trustedAddresses, count, currency });
-    } else if (answer.kind !== 'cancelled') {
-      dispatch({ type: types.GET_TRUSTED_ADDRESSES_FAIL });
-    }
-    return answer;
-  };
+    return {
+      start: { type: types.GET_TRUSTED_ADDRESSES },
+      send: () =>
+        apiClient.get(
+          '/v2/mobile/allowedaddresses/list',
+          { lang: selectLang(getState()), ccy },
+          { slot: `trustedAddresses.${currency}`, id: currency },
+        ),
+      success: ({ params }) => {
+        const trustedAddresses = toRecords<TrustedAddress>(params?.addresses)?.map(toTrustedAddress);
+        if (!trustedAddresses) return undefined;
+        const count = params?.count ?? trustedAddresses.length;
+        return { type: types.GET_TRUSTED_ADDRESSES_SUCCESS, trustedAddresses, count, currency };
+      },
+      fail: ({ kind }) => kind !== 'cancelled' && { type: types.GET_TRUSTED_ADDRESSES_FAIL },
+    };
+  });
 
 export const getCountTrustedAddresses = () =>
   ask<Record<string, number>>((getState) => ({
@@ -53,6 +54,26 @@ export const getCountTrustedAddresses = () =>
     }),
     fail: () => ({ type: types.GET_COUNT_TRUSTED_ADDRESSES_FAIL }),
   }));
+
+/**
+ * Sends a change. One whose answer was lost, this time or at the try before, counts as made once the list shows it: the
+ * service would only refuse a further try.
+ */
+const change =
+  (
+    kind: 'add' | 'update' | 'delete',
+    ccy: string,
+    fields: Fields,
+    isMade: (list: readonly TrustedAddress[]) => boolean,
+  ): RequestThunk =>
+  async (dispatch, getState) => {
+    const lang = selectLang(getState());
+    const answer = await apiClient.post(`/v2/mobile/allowedaddresses/${kind}`, { lang, ...fields });
+    if (!isRejected(answer) || fieldError(answer)) return answer;
+    const { kind: outcome } = await dispatch(getTrustedAddresses(ccy));
+    const list = selectTrustedAddresses(getState(), ccy);
+    return outcome === 'success' && list && isMade(list) ? { kind: 'success', params: null, data: null } : answer;
+  };
 
 const addressFields = ({ name, address, publicKey, comment }: TrustedAddressForm) => ({
   name,
@@ -69,15 +90,19 @@ const savings = {
 const save =
   (
     kind: keyof typeof savings,
-    fields: Fields & { ccy: string },
+    fields: ReturnType<typeof addressFields> & Fields & { ccy: string; isSecure: number },
     onSuccess?: () => void,
     onFail?: OnFail,
   ): RequestThunk =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const [started, succeeded, failed] = savings[kind];
     dispatch({ type: started });
-    const lang = selectLang(getState());
-    const answer = await apiClient.post(`/v2/mobile/allowedaddresses/${kind}`, { lang, ...fields });
+    const isKept = ({ name, address, comment, is_secure }: TrustedAddress) =>
+      name === fields.name &&
+      address === fields.address &&
+      comment === (fields.comment ?? '') &&
+      is_secure === Boolean(fields.isSecure);
+    const answer = await dispatch(change(kind, fields.ccy, fields, (list) => list.some(isKept)));
     if (answer.kind === 'success') {
       dispatch({ type: succeeded });
       onSuccess?.();
@@ -117,12 +142,12 @@ export const deleteTrustedAddress =
     onSuccess?: () => void,
     onFail?: () => void,
   ): RequestThunk =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     dispatch({ type: types.DELETE_TRUSTED_ADDRESS });
-    const lang = selectLang(getState());
-    const answer = await apiClient.post('/v2/mobile/allowedaddresses/delete', { lang, id, emailCode: code });
+    const isGone = (list: readonly TrustedAddress[]) => !list.some((held) => held.id === id);
+    const answer = await dispatch(change('delete', ccy, { id, emailCode: code }, isGone));
     if (answer.kind === 'success') {
-      dispatch({ type: types.DELETE_TRUSTED_ADDRESS_SUCCESS });
+      dispatch({ type: types.DELETE_TRUSTED_ADDRESS_SUCCESS, id, currency: ccy.toUpperCase() });
       onSuccess?.();
       void dispatch(getTrustedAddresses(ccy));
     } else {

@@ -60,8 +60,16 @@ export function TrustedAddressesReducers(
 
     case types.DELETE_TRUSTED_ADDRESS:
       return { ...state, loadingDeleteTrustedAddress: true };
-    case types.DELETE_TRUSTED_ADDRESS_SUCCESS:
-      return { ...state, loadingDeleteTrustedAddress: false };
+    case types.DELETE_TRUSTED_ADDRESS_SUCCESS: {
+      const { id, currency } = action;
+      const left = state.trustedAddresses[currency]?.filter((held) => held.id !== id) ?? [];
+      return {
+        ...state,
+        trustedAddresses: { ...state.trustedAddresses, [currency]: left },
+        countTrustedAddresses: { ...state.countTrustedAddresses, [currency]: left.length },
+        loadingDeleteTrustedAddress: false,
+      };
+    }
     case types.DELETE_TRUSTED_ADDRESS_FAIL:
       return { ...state, loadingDeleteTrustedAddress: false, errors: action.error ?? null };
 
