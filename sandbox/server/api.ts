@@ -61,7 +61,7 @@ const serve = async (sandbox: Sandbox, endpoint: Endpoint, request: FastifyReque
   if (mishap?.outcome === 'delay') await sleep(mishap.seconds * 1000, undefined, { ref: false });
   logged.status = reply.status;
   if (mishap?.outcome === 'lose' || mishap?.outcome === 'close') return cutOff(response, mishap.outcome);
-  return send(response, reply);
+  return send(response.header('date', new Date(sandbox.clock.now()).toUTCString()), reply);
 };
 
 const unknownEndpoint: Endpoint = () => failure(404, 'The sandbox has no such endpoint');

@@ -7,6 +7,7 @@ import { socketClient, type SocketMessage, type SocketSubscription } from '@/cor
 import { unreadMessagesChannel } from '@/core/feed/unreadMessagesChannel';
 import { toId } from '@/core/helpers/toId';
 import { restart, showTechnicalWork } from '@/core/navigationService';
+import { serviceClock } from '@/core/serviceClock';
 import { changeCountOrdersWithUnreadedMessages } from '@/P2P/state';
 import type { NotificationRecord } from '@/store/notificationsUnreaded/records';
 import { getNewUnreadNotificationFromSocket } from '@/store/notificationsUnreaded/unreadNotificationsActions';
@@ -26,7 +27,11 @@ const takeNotice =
     const id = toId(notice?.id);
     if (id === undefined || typeof notice?.body !== 'string' || !selectIsAuthorized(getState())) return;
     dispatch(
-      getNewUnreadNotificationFromSocket({ ...(notice as NotificationRecord), id, date: toServiceDate(Date.now()) }),
+      getNewUnreadNotificationFromSocket({
+        ...(notice as NotificationRecord),
+        id,
+        date: toServiceDate(serviceClock.now()),
+      }),
     );
   };
 

@@ -1,5 +1,6 @@
 // What the author can do with an offer, and how long it lives.
 import { parseUtcDate } from '@/core/dates';
+import { serviceClock } from '@/core/serviceClock';
 
 import type { P2POffer } from '../state/offerRecords';
 import { offerStatuses } from './offerStatus';
@@ -20,7 +21,7 @@ export const isEditable = (offer: Pick<P2POffer, 'status' | 'crypto_cur'>): bool
   isManageable(offer) && offer.crypto_cur !== 'ZOR';
 
 /** Undefined when the life is over. */
-export function lifeOf({ update_time }: Pick<P2POffer, 'update_time'>, now = Date.now()) {
+export function lifeOf({ update_time }: Pick<P2POffer, 'update_time'>, now = serviceClock.now()) {
   const endsAt = parseUtcDate(update_time)?.valueOf() ?? 0;
-  return endsAt > now ? { endsAt, isLastHour: endsAt - now < HOUR } : undefined;
+  return endsAt > now ? { endsAt: serviceClock.onDevice(endsAt), isLastHour: endsAt - now < HOUR } : undefined;
 }

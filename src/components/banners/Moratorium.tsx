@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 
 import { parseUtcDate, splitSeconds, twoDigits } from '@/core/dates';
 import { useTranslate } from '@/core/localeService';
+import { serviceClock } from '@/core/serviceClock';
 
 import { useCountdown } from '../hooks/useCountdown';
 import { bannerStyles as styles } from './bannerStyles';
@@ -17,7 +18,7 @@ type Props = {
 /** An end that has passed counts as none: the service still holds the moratorium, so it is not ours to lift. */
 function endAhead(date: string | null) {
   const end = parseUtcDate(date)?.valueOf();
-  return end !== undefined && end > Date.now() ? end : null;
+  return end !== undefined && end > serviceClock.now() ? serviceClock.onDevice(end) : null;
 }
 
 function timerValues(secondsLeft: number) {

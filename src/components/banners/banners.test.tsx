@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { serviceClock } from '@/core/serviceClock';
 import { createStore } from '@/createStore';
 import type { TechnicalWorkBanner } from '@/store/settings/records';
 import { settingsActionTypes as types } from '@/store/settings/settingsActionTypes';
@@ -29,7 +30,10 @@ function showBanners() {
 const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
 beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 0, 10, 12) }));
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  serviceClock.set(new Date().toUTCString());
+  jest.useRealTimers();
+});
 
 describe('the moratorium', () => {
   test('counts down to an end in UTC, follows a new end, and is lifted there', () => {
@@ -45,6 +49,15 @@ describe('the moratorium', () => {
     wait(3);
     expect(isMoratorium()).toBe(false);
     expect(screen.queryByTestId('moratorium')).toBeNull();
+  });
+
+  test("goes by the service's clock on a device that is a day ahead", () => {
+    serviceClock.set('Wed, 09 Jan 2030 12:00:00 GMT');
+    const { impose, isMoratorium } = showBanners();
+    impose('2030-01-09 13:00:00');
+    expect(screen.getByText('0 d. 01 h. 00 m. 00 s.')).toBeOnTheScreen();
+    wait(3600);
+    expect(isMoratorium()).toBe(false);
   });
 
   test.each([null, '2030-01-10 11:59:59', 'soon'])('is perpetual, and stays, with the end %p', (end) => {

@@ -1,3 +1,5 @@
+import { serviceClock } from '../serviceClock';
+
 export type HttpRequest = {
   url: string;
   headers: Record<string, string>;
@@ -29,7 +31,12 @@ export const http = ({ url, headers, form, timeout, signal }: HttpRequest): Prom
     if (signal?.aborted) return fail();
 
     signal?.addEventListener('abort', abort);
-    request.onload = () => resolve({ status: request.status, body: readJson(request.responseText) });
+    request.onload = () => {
+      const [, date] = /^date: (.+)$/im.exec(request.getAllResponseHeaders()) ?? [];
+      // The answer to a GET may have lain in a cache.
+      if (form && date) serviceClock.set(date);
+      resolve({ status: request.status, body: readJson(request.responseText) });
+    };
     request.onerror = request.ontimeout = request.onabort = fail;
     // The signal may outlive the request, and would keep its text.
     request.onloadend = () => signal?.removeEventListener('abort', abort);

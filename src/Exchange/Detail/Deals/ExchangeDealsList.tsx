@@ -8,6 +8,7 @@ import { BodyText, Caption } from '@/components/typography/texts';
 import { countDigitsForExchangeAmount, countDigitsForExchangeCourse, trimSeparator } from '@/core/appHelpers';
 import { darkMode } from '@/core/config';
 import type { Numeric } from '@/core/decimal';
+import { serviceClock } from '@/core/serviceClock';
 
 import { sideOf } from '../../rules/tradeSides';
 import type { ExchangeDeal, ReadStatus } from '../../state/records';
@@ -28,7 +29,7 @@ export function ExchangeDealsList({ deals, status, onReload, main, last, lenghtR
 
   return (
     <List
-      data={isLoading ? [] : dealRows(deals, dayjs().format('DD.MM.YYYY'))}
+      data={isLoading ? [] : dealRows(deals, dayjs(serviceClock.now()).format('DD.MM.YYYY'))}
       renderListItem={({ item }) => <Deal {...item} main={main} last={last} lenghtRow={lenghtRow} />}
       initialNumToRender={16}
       isLoading={isLoading}
