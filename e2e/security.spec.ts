@@ -158,6 +158,14 @@ test('after a lost answer that could not be looked into, the next press tells ho
   await expect(dialog(page)).toBeHidden();
 });
 
+test("a moratorium counts down by the service's clock, whatever the device's says", async ({ page, sandbox }) => {
+  await page.clock.install({ time: Date.now() + 86_400_000 });
+  await signIn(page, sandbox);
+  await openSettings(page, 'Security settings');
+  await sandbox.act('moratorium', { email: anna.email, seconds: 3600 });
+  await expect(shown(page, /^0 d\. 00 h\. 59 m\./)).toBeVisible();
+});
+
 test('turning it off warns of the login guard, and is seen although its answer is lost', async ({ page, sandbox }) => {
   const form = authForm(page);
   await page.goto('/');
@@ -172,7 +180,10 @@ test('turning it off warns of the login guard, and is seen although its answer i
   await expect(button(page, 'Google Authenticator')).toBeVisible();
   answer();
   await expect(gaSwitch(page)).toBeChecked();
+  const newerAnswer = await holdAnswer(page, '/v2/mobile/order/get-two-factor-method');
   await gaSwitch(page).click();
+  await expect(gaSwitch(page).getByLabel('Loading')).toBeVisible();
+  newerAnswer();
   await expect(dialog(page)).toContainText('you disable Unauthorized Login Protection.');
 
   await sandbox.next({ path: DEACTIVATE, outcome: 'lose' });

@@ -7,7 +7,7 @@ import { navigate } from '@/core/navigationService';
 import { Menu, menuStyles } from '../components/Menu';
 import { MenuRow } from '../components/MenuRow';
 
-type Props = { currency: string; isSupportPush: boolean; onTogglePush: () => unknown };
+type Props = { currency: string; isSupportPush: boolean; onTogglePush: () => Promise<void> };
 
 export function AccountSettings({ currency, isSupportPush, onTogglePush }: Props) {
   const t = useTranslate();

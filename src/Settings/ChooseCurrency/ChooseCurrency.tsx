@@ -52,7 +52,7 @@ export function ChooseCurrency({ currencies, currency, onChoose, ...loadState }:
             <MenuRow
               title={titleOf(item)}
               isChosen={item.identify.toUpperCase() === currency.toUpperCase()}
-              onPress={() => onChoose(item.identify)}
+              onPress={() => void onChoose(item.identify)}
             />
           )}
           contentContainerStyle={[menuStyles.column, styles.rows]}

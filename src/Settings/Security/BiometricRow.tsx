@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { Platform } from 'react-native';
 
 import { deviceStorage } from '@/core/deviceStorage';
@@ -33,14 +32,10 @@ export function BiometricRow() {
   const isFace = useAppSelector(({ settings }) => settings.isSupportFaceId);
   const isFinger = useAppSelector(({ settings }) => settings.isSupportTouchId);
   const isOn = useAppSelector(({ settings }) => (isFace ? settings.isFaceId : settings.isTouchId));
-  const isAsking = useRef(false);
   if (!isFace && !isFinger) return null;
 
   const toggle = async () => {
-    if (isAsking.current) return;
-    isAsking.current = true;
     if (await askBiometrics('offer')) await dispatch(switchUnlock(isFace, !isOn));
-    isAsking.current = false;
   };
 
   const fingerTitle = Platform.OS === 'ios' ? 'Touch ID' : t('settings.fingerprint');

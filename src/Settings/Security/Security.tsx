@@ -23,7 +23,7 @@ type Props = {
   userGA: boolean | undefined;
   onCreateCodeWord: () => void;
   onCheckCodeWord: () => void;
-  onToggleAuthenticator: () => unknown;
+  onToggleAuthenticator: () => Promise<void>;
 };
 
 export function Security(props: Props) {

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppIcon, type IconName } from '@/components/icons/AppIcon';
 import { Switch } from '@/components/inputs/Switch';
+import { Spinner } from '@/components/Spinner';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { cardRadius } from '@/components/theme/theme';
@@ -25,7 +26,8 @@ type Props = {
   /** Makes the row one of several choices; the chosen one has a check mark. */
   isChosen?: boolean;
   disabled?: boolean;
-  onPress: () => unknown;
+  /** While a promise that it gives is open, the row is busy. */
+  onPress: () => void | Promise<void>;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -38,14 +40,23 @@ export function MenuRow(props: Props) {
   const isDark = useDarkLook();
   const glyphColor = isDark && darkModeStyles.iconMainColor;
   const plainRole = isChosen === undefined ? 'button' : 'radio';
+  const [isBusy, setBusy] = useState(false);
+
+  const press = () => {
+    const work = onPress();
+    if (!work) return;
+    setBusy(true);
+    void work.finally(() => setBusy(false));
+  };
 
   return (
     <Touchable
       adjoins
       role={isOn === undefined ? plainRole : 'switch'}
       aria-checked={isOn ?? isChosen}
-      disabled={disabled}
-      onPress={() => void onPress()}
+      aria-busy={isBusy}
+      disabled={disabled || isBusy}
+      onPress={press}
       style={[styles.row, isDark && darkModeStyles.secondaryColor, style]}
       pressedStyle={isDark ? styles.darkPressed : styles.pressed}
     >
@@ -60,7 +71,7 @@ export function MenuRow(props: Props) {
       {rightIconName && <AppIcon name={rightIconName} size={sp(18)} style={glyphColor} />}
       {rightPicture}
       {isChosen && <AppIcon name="check" size={sp(20)} style={isDark ? darkModeStyles.blueColor : styles.mark} />}
-      {isOn !== undefined && <Switch isOn={isOn} />}
+      {isBusy ? <Spinner size="small" style={styles.busy} /> : isOn !== undefined && <Switch isOn={isOn} />}
     </Touchable>
   );
 }
@@ -81,5 +92,7 @@ const styles = StyleSheet.create({
   text: { fontSize: sp(16) },
   title: { flex: 1, minWidth: 0 },
   mark: { color: Colors.BLUE },
+  // As wide as the switch, in whose place it stands.
+  busy: { width: width(44) },
   value: { color: Colors.SECONDARY_TEXT_COLOR },
 });
