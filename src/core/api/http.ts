@@ -32,9 +32,9 @@ export const http = ({ url, headers, form, timeout, signal }: HttpRequest): Prom
 
     signal?.addEventListener('abort', abort);
     request.onload = () => {
-      const [, date] = /^date: (.+)$/im.exec(request.getAllResponseHeaders()) ?? [];
       // The answer to a GET may have lain in a cache.
-      if (form && date) serviceClock.set(date);
+      const [, date] = (form && /^date: (.+)$/im.exec(request.getAllResponseHeaders())) ?? [];
+      if (date) serviceClock.set(date);
       resolve({ status: request.status, body: readJson(request.responseText) });
     };
     request.onerror = request.ontimeout = request.onabort = fail;
