@@ -1,5 +1,6 @@
 // Builds the browser's application into dist/, unless sources and settings are those of the last build. With `--quick`, as
-// the browser tests ask for it after a change, the code of libraries that nobody uses stays in: a quarter of the time.
+// the browser tests ask for it after a change, it leaves in what nobody uses of the libraries, compresses nothing and makes
+// no source maps: that takes a quarter of the time.
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { promisify } from 'node:util';
@@ -42,7 +43,7 @@ const sources = [
 ];
 
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-const wanted = process.argv.includes('--quick') ? 'quick' : 'full';
+const isQuick = process.argv.includes('--quick');
 
 /** The folder and all that lies in it; folders count too, since they change when a file is removed. */
 const below = (folder: string): string[] => [
@@ -70,23 +71,18 @@ const build = async (): Promise<void> => {
   // The bundler would write this source itself, and so after the others have been looked at.
   writeChartPage();
   // What is changed from here on may not be in the build.
-  const note = noteOf(wanted);
-  runExpo(['export', '--platform', 'web', '--source-maps'], { shakesTree: wanted === 'full' });
+  const note = noteOf(isQuick ? 'quick' : 'full');
+  runExpo(['export', '--platform', 'web', ...(isQuick ? [] : ['--source-maps'])], { shakesTree: !isQuick });
   deferSharedCode(dist);
   hastenStart(dist);
   keepMaps(path.join(dist, '_expo/static/js/web'), path.join(root, '.expo/maps'));
-  await Promise.all(
-    below(dist)
-      .filter((file) => /\.(html|js|json|svg|ttf|wasm)$/.test(file))
-      .map(compress),
-  );
+  const compressible = isQuick ? [] : below(dist).filter((file) => /\.(html|js|json|svg|ttf|wasm)$/.test(file));
+  await Promise.all(compressible.map(compress));
   mkdirSync(path.dirname(built), { recursive: true });
   writeFileSync(built, note);
 };
 
+const lastBuild = existsSync(path.join(dist, 'index.html')) && existsSync(built) && readFileSync(built, 'utf8');
 // A full build serves the tests as well.
-const isCurrent =
-  existsSync(path.join(dist, 'index.html')) &&
-  existsSync(built) &&
-  [noteOf(wanted), noteOf('full')].includes(readFileSync(built, 'utf8'));
+const isCurrent = lastBuild === noteOf('full') || (isQuick && lastBuild === noteOf('quick'));
 if (!isCurrent) void build();
