@@ -560,7 +560,7 @@ test.describe('the form', () => {
     await expect(page.getByText('Available: 12.5 ZOR')).toBeVisible();
     await screens.next.click();
     await expect(screens.particulars).toContainText(`From the address of the structure${first!.address}`);
-    await expect(screens.particulars).toContainText('1 ZOR');
+    await expect(screens.total).toContainText('1 ZOR');
   });
 
   test('has the balance of the moment, though it could not be read at once after a lost connection', async ({
