@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Card } from '@/components/cards/Card';
@@ -26,7 +25,6 @@ export function Form({ draft, change }: DraftProps) {
   const t = useTranslate();
   const { pair, main } = useAppSelector(selectOpenPair);
   const isAuthorized = useAppSelector(selectIsAuthorized);
-  const [isTyping, setIsTyping] = useState(false);
   const unit = draft.activeSecondCurrency;
   const isLimit = draft.type === LIMIT;
 
@@ -34,7 +32,7 @@ export function Form({ draft, change }: DraftProps) {
     name,
     value: textOf(draft, name),
     onChangeText: (text: string) => change({ type: 'typed', field: name, text }),
-    onFocusChange: setIsTyping,
+    onFocusChange: (isFocused: boolean) => change({ type: 'focusMoved', field: name, isFocused }),
   });
 
   return (
@@ -55,7 +53,7 @@ export function Form({ draft, change }: DraftProps) {
         <HiddenRow
           isHidden={draft.isHidden}
           onToggle={() => change({ type: 'hiddenToggled' })}
-          isTyping={isTyping}
+          isTyping={draft.focused !== undefined}
           helpPlacement="bottom"
         />
       )}

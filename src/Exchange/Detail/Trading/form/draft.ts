@@ -22,6 +22,8 @@ export type Draft = UnitMembers<InThreeUnits> & {
   isHidden: boolean;
   /** The unit in which values of the second ticker are shown and typed: that ticker, "USD" or "RUB". */
   activeSecondCurrency: string;
+  /** The field that somebody types in. */
+  focused?: Field;
 };
 
 export type Field = InThreeUnits | 'amount';
@@ -34,6 +36,7 @@ export type DraftEvent =
   | { type: 'orderTypeChosen'; orderType: Draft['type'] }
   | { type: 'unitChosen'; unit: string }
   | { type: 'typed'; field: Field; text: string }
+  | { type: 'focusMoved'; field: Field; isFocused: boolean }
   /** `available` is the balance of the coin that is given; undefined without a wallet for it. */
   | { type: 'availablePressed'; available: Numeric }
   | { type: 'levelTapped'; side: TradeSide; level: TappedLevel }
@@ -119,16 +122,24 @@ function withLevel(draft: Draft, { price, totalSum, totalAmount }: TappedLevel, 
   };
 }
 
-/** The order consists of coins, so what it shows in fiat money follows their price. */
+/**
+ * The order consists of coins, so what it shows in fiat money follows their price. Only in the field that somebody types in
+ * the text stays, or the next digit would make another number of it: there the coins follow.
+ */
 function repriced(draft: Draft, market: Market): Draft {
-  const inAllUnits = (name: InThreeUnits) => draft[name] !== '' && members(name, fromTicker(draft[name], market));
-  return { ...draft, ...inAllUnits('price'), ...inAllUnits('sum'), ...(!isSell(draft) && inAllUnits('depo')) };
+  const inFiat = (name: InThreeUnits) =>
+    draft[name] !== '' && { ...members(name, fromTicker(draft[name], market)), [name]: draft[name] };
+  const moved = { ...draft, ...inFiat('price'), ...inFiat('sum'), ...(!isSell(draft) && inFiat('depo')) };
+
+  const { focused: field, activeSecondCurrency: unit } = draft;
+  const text = field && !isInFirstTicker(draft, field) && isFiat(unit) && textOf(draft, field);
+  return text ? { ...moved, ...entered(moved, field, text, digitsOf(market, market.last), market) } : moved;
 }
 
 export function nextDraft(draft: Draft, event: DraftEvent, market: Market): Draft {
   switch (event.type) {
     case 'sidePressed':
-      return emptyDraft(event.side, draft.activeSecondCurrency);
+      return { ...emptyDraft(event.side, draft.activeSecondCurrency), focused: draft.focused };
     case 'sideRequested':
       return onSide(draft, event.side);
     case 'orderTypeChosen':
@@ -139,6 +150,9 @@ export function nextDraft(draft: Draft, event: DraftEvent, market: Market): Draf
       const ticker = isInFirstTicker(draft, event.field) ? market.main : market.last;
       return withText(draft, event.field, event.text, ticker, market);
     }
+    case 'focusMoved':
+      if (event.isFocused) return { ...draft, focused: event.field };
+      return draft.focused === event.field ? { ...draft, focused: undefined } : draft;
     case 'availablePressed':
       return withAvailable(draft, event.available, market);
     case 'levelTapped':
