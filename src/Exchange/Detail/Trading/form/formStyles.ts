@@ -23,5 +23,6 @@ export const formStyles = StyleSheet.create({
   figure: { fontVariant: ['tabular-nums'] },
   // As high as the button, so that the book stays in place while the spinner stands in for it.
   submit: { minHeight: 44, justifyContent: 'center' },
+  shortfall: { marginTop: width(8) },
   button: { minHeight: 44, paddingVertical: 0 },
 });
