@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { Card } from '@/components/cards/Card';
 import { FigureRow } from '@/components/typography/figures';
+import { width } from '@/core/config';
 import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';
@@ -11,9 +12,11 @@ import { selectAvailable } from '@/Wallet/state/selectors';
 import { OrderField } from '../../../components/OrderField';
 import { AvailableRow, HiddenRow } from '../../../components/orderRows';
 import { sideColors } from '../../../components/sideColors';
+import { useFontScale } from '../../../components/useFontScale';
+import { LIMIT, MARKET } from '../../../rules/orderKinds';
 import { canHideOrder } from '../../../rules/tradingLimits';
 import { selectCommission, selectOpenPair } from '../../../state/selectors';
-import { type Draft, type Field, isSell, LIMIT, MARKET, textOf } from './draft';
+import { type Draft, type Field, isSell, textOf } from './draft';
 import { formatAvailable, formatFee, formatProceeds } from './formFigures';
 import { formStyles as styles } from './formStyles';
 import { OrderTypeMenu } from './OrderTypeMenu';
@@ -27,6 +30,8 @@ export function Form({ draft, change }: DraftProps) {
   const isAuthorized = useAppSelector(selectIsAuthorized);
   const unit = draft.activeSecondCurrency;
   const isLimit = draft.type === LIMIT;
+  // In large letters, a figure in full needs a line for itself.
+  const half = [styles.half, { minWidth: width(110) * useFontScale() }];
 
   const field = (name: Field) => ({
     name,
@@ -40,8 +45,8 @@ export function Form({ draft, change }: DraftProps) {
       <OrderTypeMenu type={draft.type} change={change} />
       {isLimit ? (
         <View style={styles.pairOfFields}>
-          <OrderField {...field('price')} label={t('exchangeDetail.priceBTC', { ccy: unit })} style={styles.half} />
-          <OrderField {...field('amount')} label={t('exchangeDetail.amountPZM', { ccy: main })} style={styles.half} />
+          <OrderField {...field('price')} label={t('exchangeDetail.priceBTC', { ccy: unit })} style={half} />
+          <OrderField {...field('amount')} label={t('exchangeDetail.amountPZM', { ccy: main })} style={half} />
         </View>
       ) : (
         <OrderField {...field('depo')} label={t('exchangeDetail.amountPZM', { ccy: isSell(draft) ? main : unit })} />

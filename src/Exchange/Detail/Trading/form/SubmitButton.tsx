@@ -12,9 +12,9 @@ import { useAppSelector } from '@/store/hooks';
 import { selectHasCodeWord, selectIsZizTradingAvailable, selectMoratoriumReasons } from '@/store/selectors';
 
 import { sideColors } from '../../../components/sideColors';
+import { LIMIT } from '../../../rules/orderKinds';
 import { isTradingBarred, isZizPair } from '../../../rules/tradingLimits';
 import { selectOpenPair } from '../../../state/selectors';
-import { LIMIT } from './draft';
 import { formStyles as styles } from './formStyles';
 import { gateOf, prepareOrder } from './prepareOrder';
 import type { DraftProps } from './useDraft';

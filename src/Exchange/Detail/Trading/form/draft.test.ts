@@ -1,5 +1,6 @@
+import { LIMIT } from '../../../rules/orderKinds';
 import type { TradeSide } from '../../../state/records';
-import { type Draft, type DraftEvent, emptyDraft, type Field, LIMIT, nextDraft, textOf } from './draft';
+import { type Draft, type DraftEvent, emptyDraft, type Field, nextDraft, textOf } from './draft';
 import { atMarket, btcUsdt, draftAfter, ethBtc, marketOf, typed, unit } from './market.fixture';
 import { gateOf, prepareOrder } from './prepareOrder';
 import type { Market } from './units';

@@ -1,12 +1,10 @@
 // All that the order form holds, and every way in which it changes.
 import { cut, divide, isZero, multiply, type Numeric } from '@/core/decimal';
 
+import { LIMIT, MARKET, type OrderKind } from '../../../rules/orderKinds';
 import { readOrderInput } from '../../../rules/readOrderInput';
 import type { TradeSide } from '../../../state/records';
 import { digitsOf, fromTicker, fromUnit, isFiat, type Market, NO_VALUE, rateOf, type ThreeUnits } from './units';
-
-export const LIMIT = 1;
-export const MARKET = 2;
 
 type InThreeUnits = 'price' | 'sum' | 'depo';
 type UnitMembers<Name extends InThreeUnits> = Record<`${Name}${'' | 'USD' | 'RUB'}`, string>;
@@ -17,7 +15,7 @@ type UnitMembers<Name extends InThreeUnits> = Record<`${Name}${'' | 'USD' | 'RUB
  */
 export type Draft = UnitMembers<InThreeUnits> & {
   tabType: TradeSide;
-  type: typeof LIMIT | typeof MARKET;
+  type: OrderKind;
   amount: string;
   isHidden: boolean;
   /** The unit in which values of the second ticker are shown and typed: that ticker, "USD" or "RUB". */
@@ -33,7 +31,7 @@ export type TappedLevel = { price: Numeric; totalSum: string; totalAmount: strin
 
 export type DraftEvent =
   | { type: 'sidePressed' | 'sideRequested'; side: TradeSide }
-  | { type: 'orderTypeChosen'; orderType: Draft['type'] }
+  | { type: 'orderTypeChosen'; orderType: OrderKind }
   | { type: 'unitChosen'; unit: string }
   | { type: 'typed'; field: Field; text: string }
   | { type: 'focusMoved'; field: Field; isFocused: boolean }

@@ -9,11 +9,12 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';
 
 import { useIsInSight } from '../../../components/useIsInSight';
+import { MARKET } from '../../../rules/orderKinds';
 import type { NewOrder } from '../../../state/records';
 import { reportUnknownOrder } from '../../../state/reportUnknownOrder';
 import { selectIsPlacingOrder, selectOpenPair } from '../../../state/selectors';
 import { sendOrder } from '../../../state/sendOrder';
-import { type Draft, MARKET } from './draft';
+import type { Draft } from './draft';
 import { readExecutedOrder, readOrderIds, type Shortfall, shortfallOf } from './marketResult';
 import { selectMarket, selectProceeds } from './selectors';
 
