@@ -72,11 +72,8 @@ export function showDepthChart(settings: DepthChartSettings): void {
     handleScroll: false,
     handleScale: false,
     layout: { textColor: colors.text },
-    crosshair: {
-      mode: CrosshairMode.Magnet,
-      vertLine: { labelVisible: false },
-      horzLine: { visible: false, labelVisible: false },
-    },
+    // It goes with the pointer. The chart's own line stands at the level that the figures are of.
+    crosshair: { mode: CrosshairMode.Hidden },
     rightPriceScale: { borderVisible: false, scaleMargins: { top: 0.12, bottom: 0 } },
     timeScale: {
       fixLeftEdge: true,
@@ -93,7 +90,8 @@ export function showDepthChart(settings: DepthChartSettings): void {
 
   const tooltip = Object.assign(element('div', 'tooltip'), { hidden: true });
   const notice = Object.assign(element('div', 'notice', labels.noData), { hidden: true });
-  container.append(tooltip, notice);
+  const levelLine = Object.assign(element('div', 'levelLine'), { hidden: true });
+  container.append(levelLine, tooltip, notice);
 
   on('depthPoints', ({ bids, asks }) => {
     const points = [...bids, ...asks];
@@ -113,22 +111,22 @@ export function showDepthChart(settings: DepthChartSettings): void {
 
     const point = ({ clientX }: PointerEvent) => {
       const step = chart.timeScale().coordinateToLogical(clientX) ?? 0;
-      const index = nearestIndex(points, priceAt(step));
-      const { x, y } = points[index] ?? {};
+      const { x, y } = points[nearestIndex(points, priceAt(step))] ?? {};
       if (x === undefined || y === undefined) return;
-      chart.setCrosshairPosition(y, stepOf(x) as UTCTimestamp, index < bids.length ? bidSeries : askSeries);
       // Beyond fifteen digits a product of numbers is noise.
       const worth = Number((y * x).toPrecision(15));
       const sums = [`Sum (${main}): ${formatNumber(y)}`, `Sum (${last}): ${formatNumber(worth)}`];
       fill(tooltip, element('b', '', formatNumber(x)), ...sums.map((sum) => element('div', '', sum)));
-      tooltip.hidden = false;
+      levelLine.style.left = `${chart.timeScale().timeToCoordinate(stepOf(x) as UTCTimestamp)}px`;
+      levelLine.style.bottom = `${chart.timeScale().height()}px`;
+      levelLine.hidden = tooltip.hidden = false;
       const rightmost = chart.timeScale().width() - tooltip.offsetWidth - TOOLTIP_GAP;
       tooltip.style.left = `${Math.max(TOOLTIP_GAP, Math.min(clientX - tooltip.offsetWidth / 2, rightmost))}px`;
     };
     container.style.touchAction = 'none';
     container.onpointerdown = container.onpointermove = point;
     // After a finger has been lifted the figures stay, to be read.
-    container.onpointerleave = ({ pointerType }) => (tooltip.hidden ||= pointerType === 'mouse');
+    container.onpointerleave = ({ pointerType }) => (levelLine.hidden = tooltip.hidden ||= pointerType === 'mouse');
   });
   send({ type: 'created' });
 }

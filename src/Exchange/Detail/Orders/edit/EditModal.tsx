@@ -21,7 +21,6 @@ import { selectAvailable } from '@/Wallet/state/selectors';
 
 import { OrderField } from '../../../components/OrderField';
 import { AvailableRow, HiddenRow } from '../../../components/orderRows';
-import { useIsInSight } from '../../../components/useIsInSight';
 import { sideOf } from '../../../rules/tradeSides';
 import { canHideOrder, isTradingBarred, isZizPair, traderGateOf } from '../../../rules/tradingLimits';
 import { selectIsCancellingOrder, selectIsPlacingOrder } from '../../../state/selectors';
@@ -39,6 +38,7 @@ import {
   withTyped,
 } from './orderEdit';
 import { renewRights } from './renewRights';
+import { useIsInSight } from './useIsInSight';
 
 type SetEdit = Dispatch<SetStateAction<OrderEdit | undefined>>;
 type Props = { edit: OrderEdit; setEdit: SetEdit };

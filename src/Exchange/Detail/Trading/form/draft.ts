@@ -134,14 +134,18 @@ function repriced(draft: Draft, market: Market): Draft {
   return text ? { ...moved, ...entered(moved, field, text, digitsOf(market, market.last), market) } : moved;
 }
 
+/** The two types have no field in common, so the focus goes with the old one's. */
+const withType = (draft: Draft, type: OrderKind): Draft =>
+  type === draft.type ? draft : { ...draft, type, focused: undefined };
+
 export function nextDraft(draft: Draft, event: DraftEvent, market: Market): Draft {
   switch (event.type) {
     case 'sidePressed':
-      return { ...emptyDraft(event.side, draft.activeSecondCurrency), focused: draft.focused };
+      return { ...withType(draft, LIMIT), ...emptyDraft(event.side, draft.activeSecondCurrency) };
     case 'sideRequested':
       return onSide(draft, event.side);
     case 'orderTypeChosen':
-      return { ...draft, type: event.orderType };
+      return withType(draft, event.orderType);
     case 'unitChosen':
       return { ...draft, activeSecondCurrency: event.unit };
     case 'typed': {

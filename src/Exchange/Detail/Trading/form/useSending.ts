@@ -4,11 +4,10 @@ import { useStore } from 'react-redux';
 import { isOutcomeUnknown } from '@/core/api/answer';
 import { pause, TAPPING_MS } from '@/core/helpers/pause';
 import { translate } from '@/core/localeService';
-import { RootToast } from '@/core/toast';
+import { Toast } from '@/core/toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';
 
-import { useIsInSight } from '../../../components/useIsInSight';
 import { MARKET } from '../../../rules/orderKinds';
 import type { NewOrder } from '../../../state/records';
 import { reportUnknownOrder } from '../../../state/reportUnknownOrder';
@@ -24,7 +23,6 @@ export function useSending(draft: Draft) {
   const store = useStore<RootState>();
   const { pair, main, last } = useAppSelector(selectOpenPair);
   const createLoading = useAppSelector(selectIsPlacingOrder);
-  const isInSight = useIsInSight();
   const [isSending, setIsSending] = useState(false);
   const [told, setTold] = useState<{ depo: string; shortfall: Shortfall }>();
 
@@ -41,7 +39,7 @@ export function useSending(draft: Draft) {
     const shortfall = order && estimate && shortfallOf(order, estimate, draft, selectMarket(store.getState()));
     if (!shortfall) return;
     setTold({ depo: draft.depo, shortfall });
-    if (!isInSight()) RootToast.show({ message: translate('added.orderCameToLess', shortfall), type: 'warning' });
+    Toast.show({ message: translate('added.orderCameToLess', shortfall), type: 'warning' });
   };
 
   const send = async (order: NewOrder) => {
