@@ -140,8 +140,10 @@ const withType = (draft: Draft, type: OrderKind): Draft =>
 
 export function nextDraft(draft: Draft, event: DraftEvent, market: Market): Draft {
   switch (event.type) {
-    case 'sidePressed':
-      return { ...withType(draft, LIMIT), ...emptyDraft(event.side, draft.activeSecondCurrency) };
+    case 'sidePressed': {
+      const { focused, activeSecondCurrency } = withType(draft, LIMIT);
+      return { ...emptyDraft(event.side, activeSecondCurrency), focused };
+    }
     case 'sideRequested':
       return onSide(draft, event.side);
     case 'orderTypeChosen':
