@@ -1,9 +1,14 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+
 import type { Page } from '@playwright/test';
 
 import { enterPin } from './support/pin';
 import { signIn } from './support/signIn';
 import { compressedKb, firstScreens, START_SCRIPT_LIMIT_KB, watchStart } from './support/start';
 import { expect, test } from './support/test';
+
+const isQuickBuild = () => readFileSync(path.join(__dirname, '../.expo/built'), 'utf8').includes('"quick"');
 
 async function expectLightStart(page: Page, firstScreen: string) {
   const { scripts } = await watchStart(page, '/', firstScreen);
@@ -19,6 +24,7 @@ test.describe('in Russian, whose texts weigh most', () => {
     context,
     sandbox,
   }) => {
+    test.skip(isQuickBuild(), 'A quick build weighs more than a release. `npm run e2e -- start` makes a full one.');
     test.slow();
     await expectLightStart(page, firstScreens.signIn);
     await signIn(page, sandbox);
@@ -34,4 +40,19 @@ test('the tabs open once the code that they share can be fetched again', async (
   await enterPin(page, '123456');
   await expect(page.getByTestId('coin-BTC')).toBeVisible({ timeout: 10_000 });
   expect(refusals).toBeGreaterThan(1);
+});
+
+test('the picture for a lost connection comes after the code of all rooms, and only for the theme in use', async ({
+  page,
+}) => {
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  const picture = page.waitForRequest(/noInternet/);
+  await page.goto('/');
+  await picture;
+  await page.waitForLoadState('networkidle');
+
+  expect(asked.filter((url) => url.includes('noInternet'))).toHaveLength(1);
+  const lastCode = asked.findLastIndex((url) => url.endsWith('.js'));
+  expect(asked.findIndex((url) => url.includes('noInternet'))).toBeGreaterThan(lastCode);
 });
