@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type { ExchangePair } from '@/Exchange/state/records';
 import type { DealListItem, ReleaseMethod } from '@/P2P/state/deals/dealRecords';
-import type { MyOffersFilters, OfferForm, OfferFormType, OfferType } from '@/P2P/state/offerRecords';
+import type { MyOffersFilters, OfferConditions, OfferForm, OfferFormType, OfferType } from '@/P2P/state/offerRecords';
 import type { DepositAddressInfo } from '@/Wallet/state/addresses/addressRecords';
 import type { TransactionItem } from '@/Wallet/state/transactions/transactionRecords';
 import type { DataCheckingParams, TransactionData, WithdrawalRefill } from '@/Wallet/state/withdrawalRecords';
@@ -43,7 +43,8 @@ type P2PRouteParams = {
   /** `screen` is the top tab to show. */
   P2PDetail: { cryptoCurrency: string; screen?: keyof P2PDetailTabParams };
   MyOfferDetail: { offerId: number; filters?: MyOffersFilters };
-  TradeOfferDetail: { offerId: number; offerPrice?: string; offerFiat?: string };
+  /** With the offer's terms as the user has just read them, where that was before this screen. */
+  TradeOfferDetail: { offerId: number; offerPrice?: string; offerFiat?: string; offerConditions?: OfferConditions };
   DealDetail: { dealId: number; needChat?: 'false' };
   ConfirmDealGenerateCode: { isDealGenerateConfirm: true; dealId: number; method?: ReleaseMethod };
   Chat: ChatParams;

@@ -73,7 +73,7 @@ export function TradeOfferDetail(props: Props) {
       {offer ? (
         <AboveKeyboard foot={renderFoot()}>
           <ScrollArea contentContainerStyle={styles.cards}>
-            <TermsTransaction offer={offer} />
+            <TermsTransaction offer={offer} draft={draft} />
             <GeneralCard
               offer={offer}
               draft={draft}

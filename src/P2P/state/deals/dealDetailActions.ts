@@ -21,6 +21,7 @@ const toDealRecord = ({ order, users, history }: DealRecord): DealRecord => ({
     ...readTerms(order),
     user_id: Number(order.user_id),
     time: Number(order.time),
+    rules: toText(order.rules),
     bank_account_description: toText(order.bank_account_description),
     bank_account_number: toText(order.bank_account_number),
     can_execute: toFlag(order.can_execute),

@@ -1,0 +1,30 @@
+// Nothing in the request for a deal holds the service to what its opener has confirmed, so the deal's screen compares.
+import { toPlain } from '@/core/decimal';
+import { keepAgreedTerms } from '@/store/persisted/persistedActions';
+import { selectAccountId } from '@/store/selectors';
+import type { AppThunk, RootState } from '@/store/types';
+
+import type { DealOpeningForm, P2POffer } from '../offerRecords';
+import type { DealOrder } from './dealRecords';
+import { selectDeal } from './dealSelectors';
+
+/** What is known of a deal whose opening got no answer. */
+const traitsOf = (deal: Pick<DealOrder, 'offer_user_id' | 'crypto_cur' | 'sum'>, openerId: number | null) =>
+  [openerId, deal.offer_user_id, deal.crypto_cur, toPlain(deal.sum)].join(' ');
+
+/** Keeps what an offer said when a deal on it was confirmed. */
+export const keepAgreement =
+  (dealId: number | undefined, offer: P2POffer, { count: sum }: DealOpeningForm): AppThunk =>
+  (dispatch, getState) => {
+    const { user_id: offer_user_id, crypto_cur } = offer;
+    const traits = traitsOf({ offer_user_id, crypto_cur, sum }, selectAccountId(getState()));
+    dispatch(keepAgreedTerms(dealId === undefined ? traits : String(dealId), offer));
+  };
+
+/** For the deal's opener, on the device where it was confirmed. */
+export function selectAgreedTerms(state: RootState, dealId: number) {
+  const order = selectDeal(state, dealId)?.order;
+  if (!order || order.user_id !== selectAccountId(state)) return undefined;
+  const keptFor = (name: string) => state.persisted.agreedTerms.find(({ deal }) => deal === name);
+  return keptFor(String(dealId)) ?? keptFor(traitsOf(order, order.user_id));
+}
