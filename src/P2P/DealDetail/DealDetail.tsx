@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { MoratoriumContainer } from '@/components/banners/MoratoriumContainer';
 import { useIsCounting } from '@/components/hooks/useCountdown';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { ScrollArea } from '@/components/lists/ScrollArea';
@@ -83,6 +84,7 @@ export function DealDetail(props: Props) {
       {brokenTerms && <WarningBox warningText={brokenTerms} warningColor={Colors.ERROR} iconName="attention" />}
       {plan.warning && <WarningBox warningText={t(plan.warning)} warningColor={Colors.ERROR} />}
       {countdown && isCounting && <DealTimer countdown={countdown} atTimeout={plan.atTimeout && t(plan.atTimeout)} />}
+      {offers('release') && props.isReleaseForbidden && <MoratoriumContainer noHorizontalMargins />}
       <DealFooter steps={plan.steps} isBarred={isBarred} onPress={ask} />
     </>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { MoratoriumContainer } from '@/components/banners/MoratoriumContainer';
 import { Button } from '@/components/buttons/Button';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
@@ -69,6 +70,7 @@ export function TradeOfferDetail(props: Props) {
   return (
     <View testID="deal-opening" style={styles.fill}>
       <HeaderContainer isBack title={offer ? titleOf(offer) : '...'} />
+      <MoratoriumContainer />
       {offer && <UnknownOutcomeLinks places={['deals']} thing={offer.crypto_cur} />}
       {offer ? (
         <AboveKeyboard foot={renderFoot()}>

@@ -76,6 +76,7 @@ const added = {
   minutesToPay: '%{minutes} min to pay',
   brokenRules: 'The author changed the conditions after you had read them: see “%{title}”.',
   notAsConfirmed: 'If you do not want that, do not pay or release anything.',
+  changeRestartsOffer: 'The offer is stopped. Changing it puts it back on the market',
   conditionsChanged: 'The author has changed the conditions',
 } as const;
 

@@ -78,6 +78,7 @@ const added: Texts['added'] = {
   minutesToPay: '%{minutes} min para pagar',
   brokenRules: 'El autor cambió las condiciones después de que usted las leyera: vea «%{title}».',
   notAsConfirmed: 'Si no lo desea, no pague ni libere nada.',
+  changeRestartsOffer: 'La oferta está detenida. Si la cambia, volverá al mercado',
   conditionsChanged: 'El autor ha cambiado las condiciones',
 };
 

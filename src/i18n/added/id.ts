@@ -78,6 +78,7 @@ const added: Texts['added'] = {
   minutesToPay: '%{minutes} menit untuk membayar',
   brokenRules: 'Pembuat penawaran mengubah ketentuan setelah Anda membacanya: lihat “%{title}”.',
   notAsConfirmed: 'Jika tidak setuju, jangan membayar atau melepas apa pun.',
+  changeRestartsOffer: 'Penawaran ini dihentikan. Jika diubah, penawaran kembali ke pasar',
   conditionsChanged: 'Pembuat penawaran telah mengubah ketentuan',
 };
 

@@ -74,6 +74,7 @@ const added: Texts['added'] = {
   minutesToPay: '%{minutes} 分鐘內付款',
   brokenRules: '發布者在您閱讀後更改了條件，請查看「%{title}」。',
   notAsConfirmed: '若不同意，請勿付款或放行。',
+  changeRestartsOffer: '此報價已停止。更改後將重新上架',
   conditionsChanged: '發布者已更改交易條件',
 };
 

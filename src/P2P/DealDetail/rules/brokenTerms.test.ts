@@ -1,11 +1,18 @@
+import type { Numeric } from '@/core/decimal';
 import { translate } from '@/core/localeService';
-import type { AgreedTerms } from '@/store/persisted/persistedState';
 
 import type { DealStatus } from '../../state/deals/dealRecords';
 import { brokenTermsText } from './brokenTerms';
 
-const agreed: AgreedTerms = { price: '80', currency: 'USD', transaction_time: 3600, rules: 'Own account only' };
-const deal = { ...agreed, status: 2 as DealStatus, crypto_cur: 'LTC', sum: '40', ccy_sum: '0.5' };
+const agreed = { price: '80', currency: 'USD', transaction_time: 3600, rules: 'Own account only' };
+const deal = {
+  ...agreed,
+  transaction_time: agreed.transaction_time as Numeric,
+  status: 2 as DealStatus,
+  crypto_cur: 'LTC',
+  sum: '40',
+  ccy_sum: '0.5',
+};
 const advice = 'If you do not want that, do not pay or release anything.';
 const figures = (confirmed: string, present: string) =>
   `You confirmed ${confirmed}, but this deal says ${present}. ${advice}`;
