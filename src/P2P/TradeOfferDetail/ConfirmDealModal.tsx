@@ -49,7 +49,7 @@ export function ConfirmDealModal({ draft, offer, formerRate, isBusy, onConfirm, 
         currency: offer.currency,
       }),
     lost && t('added.wayToPayLost', { name: lost.name }),
-    conditions.length > 0 && [t('added.conditionsChanged'), ...conditions].join('\n'),
+    conditions.length > 0 && t('added.conditionsChanged'),
     error && t(error),
   ];
   const coins = t(isSelling ? 'tradeOfferDetail.sellOrder' : 'tradeOfferDetail.buyOrder', {
@@ -73,6 +73,10 @@ export function ConfirmDealModal({ draft, offer, formerRate, isBusy, onConfirm, 
           {`${coins}\n\n`}
           <Text style={styles.sum}>{sum}</Text>
           {furtherTerms.map((term) => term && `\n\n${term}`)}
+          {/* Last, since their author may have written them so long that nothing below stays in sight. */}
+          {conditions.map((line) => (
+            <Text key={line} style={styles.warning}>{`\n\n${line}`}</Text>
+          ))}
         </>
       }
       buttonText={t('changeLanguage.confirm')}

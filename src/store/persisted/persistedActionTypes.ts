@@ -9,6 +9,7 @@ export const persistedActionTypes = {
   RESET_SELECTED_ADDRESS: 'RESET_SELECTED_ADDRESS',
   SET_EMAIL: 'pers/SET_EMAIL',
   KEEP_AGREED_TERMS: 'pers/KEEP_AGREED_TERMS',
+  SETTLE_AGREED_TERMS: 'pers/SETTLE_AGREED_TERMS',
   RESTORE: 'pers/RESTORE',
 } as const;
 
@@ -21,6 +22,7 @@ export type PersistedAction = ActionOf<
     SET_SELECTED_ADDRESS: { selectedAddress: string };
     SET_EMAIL: { email: string };
     KEEP_AGREED_TERMS: { deal: string; terms: AgreedTerms };
+    SETTLE_AGREED_TERMS: { deal: string; dealId: number | undefined };
     RESTORE: { saved: Partial<PersistedState> };
   }
 >;

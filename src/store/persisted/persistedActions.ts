@@ -22,3 +22,10 @@ export const keepAgreedTerms = (deal: string, { price, currency, transaction_tim
   deal,
   terms: { price, currency, transaction_time, rules },
 });
+
+/** Once the deal that was kept by another name has its id, or was refused. */
+export const settleAgreedTerms = (deal: string, dealId?: number) => ({
+  type: types.SETTLE_AGREED_TERMS,
+  deal,
+  dealId,
+});

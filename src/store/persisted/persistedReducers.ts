@@ -18,8 +18,17 @@ export function PersistedReducers(state = initialPersistedState, action: Persist
     case types.SET_EMAIL:
       return { ...state, email: action.email };
     case types.KEEP_AGREED_TERMS: {
-      const others = state.agreedTerms.filter(({ deal }) => deal !== action.deal);
-      return { ...state, agreedTerms: [...others, { ...action.terms, deal: action.deal }].slice(-MOST_DEALS) };
+      const agreedTerms = [...state.agreedTerms, { ...action.terms, deal: action.deal }];
+      return { ...state, agreedTerms: agreedTerms.slice(-MOST_DEALS) };
+    }
+    case types.SETTLE_AGREED_TERMS: {
+      // An earlier deal of this name may still be without its id.
+      const place = state.agreedTerms.map(({ deal }) => deal).lastIndexOf(action.deal);
+      const agreedTerms = state.agreedTerms.flatMap((terms, index) => {
+        if (index !== place) return [terms];
+        return action.dealId === undefined ? [] : [{ ...terms, deal: String(action.dealId) }];
+      });
+      return { ...state, agreedTerms };
     }
     case types.RESTORE:
       return { ...state, ...action.saved };

@@ -11,8 +11,8 @@ export type PersistedState = {
   isReadZorBurningModal: boolean;
   email: string;
   /**
-   * Of the deals that were confirmed last on this device, the newest at the end. A phone may end the application while
-   * one pays, and a deal outlives a sign-out, so they stay.
+   * Of the deals that were confirmed last on this device, the newest at the end. `deal` is the id, once it is known. A
+   * phone may end the application while one pays, and a deal outlives a sign-out, so they stay.
    */
   agreedTerms: (AgreedTerms & { deal: string })[];
 };

@@ -1,24 +1,24 @@
 // Nothing in the request for a deal holds the service to what its opener has confirmed, so the deal's screen compares.
-import { toPlain } from '@/core/decimal';
+import { type Numeric, toPlain } from '@/core/decimal';
 import { keepAgreedTerms } from '@/store/persisted/persistedActions';
 import { selectAccountId } from '@/store/selectors';
 import type { AppThunk, RootState } from '@/store/types';
 
-import type { DealOpeningForm, P2POffer } from '../offerRecords';
+import type { P2POffer } from '../offerRecords';
 import type { DealOrder } from './dealRecords';
 import { selectDeal } from './dealSelectors';
 
-/** What is known of a deal whose opening got no answer. */
+/** Names a deal whose id is not known. */
 const traitsOf = (deal: Pick<DealOrder, 'offer_user_id' | 'crypto_cur' | 'sum'>, openerId: number | null) =>
   [openerId, deal.offer_user_id, deal.crypto_cur, toPlain(deal.sum)].join(' ');
 
-/** Keeps what an offer said when a deal on it was confirmed. */
+/** Keeps what was confirmed as the request for the deal leaves. It gives the name under which `settleAgreedTerms` finds it. */
 export const keepAgreement =
-  (dealId: number | undefined, offer: P2POffer, { count: sum }: DealOpeningForm): AppThunk =>
+  ({ user_id: offer_user_id, crypto_cur, ...terms }: P2POffer, sum: Numeric): AppThunk<string> =>
   (dispatch, getState) => {
-    const { user_id: offer_user_id, crypto_cur } = offer;
     const traits = traitsOf({ offer_user_id, crypto_cur, sum }, selectAccountId(getState()));
-    dispatch(keepAgreedTerms(dealId === undefined ? traits : String(dealId), offer));
+    dispatch(keepAgreedTerms(traits, terms));
+    return traits;
   };
 
 /** For the deal's opener, on the device where it was confirmed. */
