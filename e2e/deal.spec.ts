@@ -323,6 +323,8 @@ test('a refused step is told, and after a lost answer nothing is sent until the 
 
 test('a refusal that comes once another deal is open names its own', async ({ seller: page, sandbox }) => {
   await openDeal(page, 1);
+  await expect(dialog(page)).toContainText('only from the bank');
+  await button(page, 'Clear').click();
   await sandbox.next({ path: CHANGE, outcome: 'refuse', status: 400, body: { success: false, params: 'Not now' } });
   const answer = await holdAnswer(page, CHANGE);
   await takeStep(page, 'Report Payment', 'Are you sure you paid?');

@@ -21,7 +21,7 @@ export type PersistedAction = ActionOf<
     CHANGE_IS_READ_ZOR_BURNING_MODAL: { isReadZorBurningModal: boolean };
     SET_SELECTED_ADDRESS: { selectedAddress: string };
     SET_EMAIL: { email: string };
-    KEEP_AGREED_TERMS: { deal: string; terms: AgreedTerms };
+    KEEP_AGREED_TERMS: { deal: string; at: number; terms: AgreedTerms };
     SETTLE_AGREED_TERMS: { deal: string; dealId: number | undefined };
     RESTORE: { saved: Partial<PersistedState> };
   }

@@ -18,7 +18,7 @@ export function PersistedReducers(state = initialPersistedState, action: Persist
     case types.SET_EMAIL:
       return { ...state, email: action.email };
     case types.KEEP_AGREED_TERMS: {
-      const agreedTerms = [...state.agreedTerms, { ...action.terms, deal: action.deal }];
+      const agreedTerms = [...state.agreedTerms, { ...action.terms, deal: action.deal, at: action.at }];
       return { ...state, agreedTerms: agreedTerms.slice(-MOST_DEALS) };
     }
     case types.SETTLE_AGREED_TERMS: {

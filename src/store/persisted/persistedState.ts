@@ -14,7 +14,7 @@ export type PersistedState = {
    * Of the deals that were confirmed last on this device, the newest at the end. `deal` is the id, once it is known. A
    * phone may end the application while one pays, and a deal outlives a sign-out, so they stay.
    */
-  agreedTerms: (AgreedTerms & { deal: string })[];
+  agreedTerms: (AgreedTerms & { deal: string; at: number })[];
 };
 
 export const initialPersistedState: PersistedState = {

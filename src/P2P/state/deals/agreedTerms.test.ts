@@ -9,7 +9,7 @@ import { getDealDetail } from './dealDetailActions';
 
 jest.mock('@/core/api/http');
 
-const deal = { user_id: '7', offer_user_id: '201', crypto_cur: 'LTC', sum: '40.00' };
+const deal = { user_id: '7', offer_user_id: '201', crypto_cur: 'LTC', sum: '40.00', time: 1060 };
 
 test.each<[string, number | undefined | 'lost', object, string | undefined]>([
   ['the deal itself', 57, {}, '80'],
@@ -17,6 +17,7 @@ test.each<[string, number | undefined | 'lost', object, string | undefined]>([
   ['a refused one', undefined, {}, undefined],
   ['the deal whose opening got no answer', 'lost', {}, '80'],
   ['another sum than that of the lost answer', 'lost', { sum: '41' }, undefined],
+  ['a deal like that of the lost answer, but older', 'lost', { time: 2000 }, undefined],
   ['the other side, on the same phone', 57, { user_id: 201, offer_user_id: 7 }, undefined],
 ])('what was confirmed, for %s', async (_, outcome, fields, price) => {
   const store = createStore();
@@ -26,7 +27,9 @@ test.each<[string, number | undefined | 'lost', object, string | undefined]>([
   const agreement = store.dispatch(keepAgreement(anOffer(), '40'));
   if (outcome !== 'lost') store.dispatch(settleAgreedTerms(agreement, outcome));
   expect(store.getState().persisted.agreedTerms[0]?.deal).toBe(lost);
-  serve({ '/order': success({ params: { order: { ...deal, ...fields } } }) });
+  serve({
+    '/order': success({ params: { order: { ...deal, ...fields }, history: [{ time: 1050 }, { time: 1000 }] } }),
+  });
   await store.dispatch(getDealDetail(57));
   expect(selectAgreedTerms(store.getState(), 57)?.price).toBe(price);
 });

@@ -6,7 +6,10 @@ import type { AppThunk, RootState } from '@/store/types';
 
 import type { P2POffer } from '../offerRecords';
 import type { DealOrder } from './dealRecords';
-import { selectDeal } from './dealSelectors';
+import { selectDeal, selectDealReceivedAt } from './dealSelectors';
+
+/** From the tap to the opening of the deal, over a slow network. */
+const LONGEST_WAY_MS = 120_000;
 
 /** Names a deal whose id is not known. */
 const traitsOf = (deal: Pick<DealOrder, 'offer_user_id' | 'crypto_cur' | 'sum'>, openerId: number | null) =>
@@ -23,8 +26,14 @@ export const keepAgreement =
 
 /** For the deal's opener, on the device where it was confirmed. */
 export function selectAgreedTerms(state: RootState, dealId: number) {
-  const order = selectDeal(state, dealId)?.order;
+  const { order, history } = selectDeal(state, dealId) ?? {};
   if (!order || order.user_id !== selectAccountId(state)) return undefined;
-  const keptFor = (name: string) => state.persisted.agreedTerms.find(({ deal }) => deal === name);
-  return keptFor(String(dealId)) ?? keptFor(traitsOf(order, order.user_id));
+  const { agreedTerms } = state.persisted;
+  const traits = traitsOf(order, order.user_id);
+  // The service's clock is not the device's, but both tell how long ago the deal was opened.
+  const openedAt = selectDealReceivedAt(state, dealId) - (order.time - (history?.at(-1)?.time ?? NaN)) * 1000;
+  return (
+    agreedTerms.find(({ deal }) => deal === String(dealId)) ??
+    agreedTerms.find(({ deal, at }) => deal === traits && Math.abs(at - openedAt) < LONGEST_WAY_MS)
+  );
 }
