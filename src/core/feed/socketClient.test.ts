@@ -285,6 +285,21 @@ it('knows what it has read again that failed before, and takes nothing else for 
   ]);
 });
 
+it('has the figures of a start read again once they have come, or after five seconds', async () => {
+  const read = (time: number) => void gaps.watch(new Promise<void>((resolve) => setTimeout(resolve, time)));
+  const start = Date.now();
+  listen('deal');
+  read(2000);
+  await pass(1900);
+  expect(told).toEqual([]);
+  await pass(300);
+  expect(told).toHaveLength(1);
+  socketClient.reconnect();
+  read(20_000);
+  await pass(10_000);
+  expect(told.map((time) => Math.round((time - start) / 1000))).toEqual([2, 7]);
+});
+
 it('connects anew for another user and asks again for what the guest was refused', async () => {
   const { heard } = listen('private');
   await pass();
