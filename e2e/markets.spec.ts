@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, goBack } from './support/controls';
+import { goBack, retry } from './support/controls';
 import { marketList, openMarkets, openPair, pairDetail, pairRow, pairTab } from './support/exchange';
 import { openAsGuest } from './support/openAsGuest';
 import { signIn } from './support/signIn';
@@ -101,7 +101,7 @@ test("failed reads offer a retry, and never show another pair's figures", async 
   await openMarkets(page);
   await expect(marketList(page).getByText('Try again later')).toBeVisible();
   await expect(marketList(page).getByPlaceholder('Search')).not.toBeEditable();
-  await button(page, 'To retry').click();
+  await retry(page);
 
   await pairRow(page, 'BTC/USDT').click();
   await expect(statistics(page)).toContainText('12 BTC');
@@ -109,17 +109,16 @@ test("failed reads offer a retry, and never show another pair's figures", async 
   await expect(deals(page).first()).toBeVisible();
   await goBack(page);
 
-  const held = new Promise<() => Promise<void>>((resolve) => {
-    void page.route(STATISTICS, (route) => resolve(() => route.abort()));
-  });
+  let fail = () => {};
+  const failing = new Promise<void>((resolve) => (fail = resolve));
+  await page.route(STATISTICS, (route) => failing.then(() => route.abort()));
   await sandbox.next({ path: '/v2/mobile/trading/biding-data', outcome: 'refuse' });
   await pairRow(page, 'ETH/BTC').click();
-  const fail = await held;
   await expect(statistics(page)).toHaveText('0.05 BTC');
-  await fail();
+  fail();
   await expect(statistics(page)).toHaveText(/^0\.05 BTC.*HIGH\s*—\s*LOW\s*—\s*24H\s*200 ETH$/);
 
   await pairTab(page, 'Deals').click();
-  await button(page, 'To retry').click();
+  await retry(page);
   await expect(deals(page).first()).toContainText('0.05');
 });

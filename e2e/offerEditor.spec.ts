@@ -70,7 +70,7 @@ test('a sale with five ways to pay is saved as a template, comes back from it an
   await goBack(page);
 
   await p2pDetail(page).getByRole('tab').first().click();
-  await sandbox.next({ path: '/v2/mobile/offer/min-max-sum', outcome: 'lose' });
+  await sandbox.next({ path: '/v2/mobile/offer/min-max-sum', outcome: 'refuse', status: 502 });
   const rate = holdRequest(page, COURSE);
   await button(page, 'Create an offer for sale').click();
   const heldRate = await rate;
@@ -218,7 +218,7 @@ test('a change starts from the offer, once all has come, and sends its figures w
   // Changed on another device, which the list has not heard of.
   await expect(myOfferCard(page, 900)).toContainText('84 USD/LTC');
   await sandbox.act('offerPrice', { id: 900, price: '85.0523' });
-  await sandbox.next({ path: '/v2/mobile/offer/offer', outcome: 'lose' });
+  await sandbox.next({ path: '/v2/mobile/offer/offer', outcome: 'refuse', status: 502 });
   await sandbox.next({ path: COURSE, outcome: 'delay', seconds: 1 });
   await myOfferCard(page, 900).getByRole('button', { name: 'Edit' }).click();
   await button(page, 'To retry').click();
@@ -292,11 +292,11 @@ test('who will not create a code word leaves the editor', async ({ page, sandbox
 
 test('a list that failed can be loaded again, and a moratorium closes the editor', async ({ page, sandbox }) => {
   await signIn(page, sandbox);
-  await sandbox.next({ path: '/v2/mobile/profile/country-list', outcome: 'lose' });
+  await sandbox.next({ path: '/v2/mobile/profile/country-list', outcome: 'refuse', status: 502 });
   // The market reads its prices at the same path.
   const isCoinList = ({ pathname, searchParams }: URL) =>
     pathname === '/v2/mobile/p2p/cryptocurrency-list' && !searchParams.has('showPrice');
-  await page.route(isCoinList, (route) => route.abort(), { times: 2 });
+  await page.route(isCoinList, (route) => route.fulfill({ status: 502, json: {} }), { times: 2 });
   await openSaleForm(page, 'LTC');
   await amount(page, 'count').fill('2');
   await button(page, 'To retry').click();

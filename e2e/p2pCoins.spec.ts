@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, tabInSight } from './support/controls';
+import { retry, tabInSight } from './support/controls';
 import { openAsGuest } from './support/openAsGuest';
 import { signIn } from './support/signIn';
 import { expect, test } from './support/test';
@@ -51,7 +51,7 @@ test('a failed first load ends in an error panel, whose button brings the coins'
   await expect(search(page)).not.toBeEditable();
 
   await page.unroute(priceList);
-  await button(tabInSight(page), 'To retry').click();
+  await retry(tabInSight(page));
   await expect(row(page, 'BTC')).toBeVisible();
 });
 

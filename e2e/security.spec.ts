@@ -134,7 +134,9 @@ test('after a lost answer that could not be looked into, the next press tells ho
 }) => {
   const loseAnswer = async (path: string, press: Locator) => {
     await sandbox.next({ path, outcome: 'lose' });
-    await page.route('**/order/get-two-factor-method?*', (route) => route.abort(), { times: 1 });
+    await page.route('**/order/get-two-factor-method?*', (route) => route.fulfill({ status: 502, json: {} }), {
+      times: 1,
+    });
     await press.click();
     await expect(toast(page)).toContainText('No answer from the service');
   };

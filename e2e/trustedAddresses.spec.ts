@@ -82,7 +82,7 @@ test.describe('the list', () => {
   });
 
   test('gets its menu of coins by a reload, where only the counts could not be read', async ({ page }) => {
-    await page.route('**/allowedaddresses/count*', (route) => route.abort(), { times: 1 });
+    await page.route('**/allowedaddresses/count*', (route) => route.fulfill({ status: 502, json: {} }), { times: 1 });
     await openScreen(page);
     await expect(rows(page)).toHaveText([/Club friend/]);
     await expect(coinTab(page, 'BTC (2)')).toHaveCount(0);

@@ -79,7 +79,8 @@ test('an open list keeps its place when it is read again, and reads on from ther
 
   await readOn();
   await expect(rows.filter({ hasText: 'You have received' })).toHaveCount(1);
+  const before = (await pages()).length;
   await leaveAndReturn(page);
-  await expect.poll(pages).toEqual(['4', '3', '2', '1', '4', '3', '2', '1']);
+  await expect.poll(async () => (await pages()).slice(0, -before)).toEqual(['4', '3', '2', '1']);
   await expect(rows.filter({ hasText: 'You have received' })).toHaveCount(1);
 });

@@ -4,6 +4,12 @@ import type { Locator, Page } from '@playwright/test';
 export const button = (place: Page | Locator, name: string | RegExp) =>
   place.getByRole('button', { name, exact: true });
 
+/** Taps "To retry", unless the application has asked again by itself just before. */
+export const retry = (place: Page | Locator) =>
+  button(place, 'To retry')
+    .click({ timeout: 5000 })
+    .catch(() => undefined);
+
 export const field = (place: Page | Locator, name: string) => place.getByRole('textbox', { name, exact: true });
 
 export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });

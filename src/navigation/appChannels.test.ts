@@ -14,9 +14,9 @@ test.each([
   [{ activate: '1', id: '2' }, 'start-up'],
   [{ activate: 0 }, 'start-up'],
   [null, 'nothing'],
-])('the maintenance message %j leads to %s', async (data, outcome) => {
+])('the maintenance message %j leads to %s', (data, outcome) => {
   jest.clearAllMocks();
-  await createStore().dispatch(followMaintenance({ data }));
+  createStore().dispatch(followMaintenance({ data }));
   expect(showTechnicalWork).toHaveBeenCalledTimes(outcome === 'maintenance' ? 1 : 0);
   expect(restart).toHaveBeenCalledTimes(outcome === 'start-up' ? 1 : 0);
 });

@@ -2,11 +2,11 @@
 import { isRecord } from '@/core/api/answer';
 import { getDeviceId } from '@/core/appHelpers';
 import { toServiceDate } from '@/core/dates';
-import { deviceStorage } from '@/core/deviceStorage';
 import { socketClient, type SocketMessage, type SocketSubscription } from '@/core/feed/socketClient';
 import { unreadMessagesChannel } from '@/core/feed/unreadMessagesChannel';
+import { pause } from '@/core/helpers/pause';
 import { toId } from '@/core/helpers/toId';
-import { restart, showTechnicalWork } from '@/core/navigationService';
+import { maintenance } from '@/core/maintenance';
 import { serviceClock } from '@/core/serviceClock';
 import { changeCountOrdersWithUnreadedMessages } from '@/P2P/state';
 import type { NotificationRecord } from '@/store/notificationsUnreaded/records';
@@ -43,44 +43,49 @@ export const takeUnreadCount =
 
 /** `activate` and `id` count only as texts. */
 export const followMaintenance =
-  ({ data }: SocketMessage): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  ({ data }: SocketMessage): AppThunk =>
+  (dispatch) => {
     if (!isRecord(data)) return;
     const id = data.id ?? '';
     const isOn = data.activate === '0' && (id === '' || id === '2');
-    await deviceStorage.trySetItem('isTechnicalWork', String(isOn));
-    if (isOn) {
-      dispatch(hideBannerForTechWork());
-      showTechnicalWork();
-    } else if (id !== '1') restart();
+    if (isOn) dispatch(hideBannerForTechWork());
+    if (isOn || id !== '1') maintenance.hearFeed(isOn);
   };
+
+const RETRY_PAUSE = 5000;
 
 /** Subscribes the channels of the device and, given a user, the user's own. Gives the function that releases them. */
 export function subscribeAppChannels(dispatch: AppDispatch, userId: number | null): () => void {
   const subscriptions: SocketSubscription[] = [];
   let isReleased = false;
 
-  // Two of the names are digests, which take a moment.
-  const listen = <Data>(name: string | Promise<string>, handler: (message: SocketMessage<Data>) => unknown) =>
-    void Promise.resolve(name).then(
-      (channel) => isReleased || subscriptions.push(socketClient.subscribe(channel, handler)),
-      // Without a network there is no feed either; the reconnection subscribes again.
-      () => undefined,
-    );
+  const listen = <Data>(channel: string, handler: (message: SocketMessage<Data>) => unknown) =>
+    subscriptions.push(socketClient.subscribe(channel, handler));
 
-  listen(
-    getDeviceId().then((deviceId) => `mobile_user_notification_${deviceId}`),
+  /** For a name that is a digest. Its code may be out of reach, as a phone's identifier before the first unlocking. */
+  const listenTo = async (name: () => Promise<string>, handler: (message: SocketMessage) => unknown): Promise<void> => {
+    const channel = await name().catch(() => undefined);
+    if (isReleased) return;
+    if (channel) listen(channel, handler);
+    else void pause(RETRY_PAUSE).then(() => listenTo(name, handler));
+  };
+
+  listen('TechnicalWork', (message) => dispatch(followMaintenance(message)));
+  listen<never>('TechnicalWorksBanner', (message) => dispatch(checkTechnicalWorkBanner(message)));
+  void listenTo(
+    async () => `mobile_user_notification_${await getDeviceId()}`,
     (message) => dispatch(takeNotice(message)),
   );
   if (userId) {
     listen<BalanceMessage['data']>(`changeUserBalance${userId}`, (message) =>
       dispatch(changeBalanceFromSocket(message)),
     );
-    listen(unreadMessagesChannel(userId), (message) => dispatch(takeUnreadCount(message)));
     listen<never>(`userChangeMoratoriumStatus_${userId}`, (message) => dispatch(checkMoratoriumFromSocket(message)));
+    void listenTo(
+      () => unreadMessagesChannel(userId),
+      (message) => dispatch(takeUnreadCount(message)),
+    );
   }
-  listen('TechnicalWork', (message) => dispatch(followMaintenance(message)));
-  listen<never>('TechnicalWorksBanner', (message) => dispatch(checkTechnicalWorkBanner(message)));
 
   return () => {
     isReleased = true;

@@ -1,28 +1,51 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { apiClient } from '@/core/api/apiClient';
+import { apiClient, paymentObserver } from '@/core/api/apiClient';
+import { gaps } from '@/core/feed/gaps';
+import { EventObserver } from '@/core/helpers/EventObserver';
 import { createStore } from '@/createStore';
 import { changeAuthorized, changeCurrency, changeUserId } from '@/store/settings/actions/preferences';
+import type { AppStore } from '@/store/types';
 
 import { useLiveAppData } from './useLiveAppData';
 
+const mockUnsubscribe = jest.fn();
 jest.mock('@/core/feed/socketClient', () => ({
-  socketClient: { reconnect: jest.fn(), subscribe: () => ({ unsubscribe: jest.fn() }) },
+  socketClient: { reconnect: jest.fn(), subscribe: () => ({ unsubscribe: mockUnsubscribe }) },
 }));
 
-test('the balances load once at the sign-in and once for each new display currency, never for a guest', async () => {
-  const get = jest.spyOn(apiClient, 'get').mockResolvedValue({ kind: 'cancelled' });
-  const store = createStore();
-  renderHook(useLiveAppData, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+const gapObserver = new EventObserver();
+jest.spyOn(gaps, 'subscribe').mockImplementation(gapObserver.subscribe);
 
-  await act(async () => store.dispatch(changeCurrency('EUR')));
-  await act(async () => {
+let store: AppStore;
+const get = jest.spyOn(apiClient, 'get');
+const balancesReadIn = () =>
+  get.mock.calls.filter(([path]) => path.endsWith('/new-wallet')).map(([, query]) => query?.currency);
+const signIn = () =>
+  act(async () => {
     store.dispatch(changeUserId(101));
     store.dispatch(changeAuthorized(true));
   });
-  await act(async () => store.dispatch(changeCurrency('RUB')));
 
-  const loads = get.mock.calls.filter(([path]) => path.endsWith('/new-wallet'));
-  expect(loads.map(([, query]) => query?.currency)).toEqual(['EUR', 'RUB']);
+beforeEach(() => {
+  get.mockReset().mockResolvedValue({ kind: 'cancelled' });
+  store = createStore();
+  renderHook(useLiveAppData, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+});
+
+test('the balances load once at the sign-in and once for each new display currency, never for a guest', async () => {
+  await act(async () => store.dispatch(changeCurrency('EUR')));
+  await signIn();
+  await act(async () => store.dispatch(changeCurrency('RUB')));
+  expect(balancesReadIn()).toEqual(['EUR', 'RUB']);
+});
+
+test('they load again after a gap and after a payment, and no channel is left for it', async () => {
+  await signIn();
+  mockUnsubscribe.mockClear();
+  await act(async () => gapObserver.broadcast());
+  await act(async () => paymentObserver.broadcast());
+  expect(balancesReadIn()).toHaveLength(3);
+  expect(mockUnsubscribe).not.toHaveBeenCalled();
 });

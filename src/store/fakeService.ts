@@ -9,16 +9,24 @@ export const failure = (body: object = {}, status = 400): HttpReply => ({ ...ref
 
 const pathOf = ({ url }: HttpRequest) => url.replace(/\?.*/, '');
 
-/** Answers each request by the end of its path; a list is used up reply by reply. Others get no answer. */
+/**
+ * Answers each request by the end of its path; a list is used up reply by reply. Others get no answer. A reading that is lost
+ * is lost again when it is sent once more.
+ */
 export function serve(replies: Record<string, Reply | Reply[]>) {
+  const lost = new Set<string>();
   jest
     .mocked(http)
     .mockReset()
     .mockImplementation(async (request) => {
       const [, given] = Object.entries(replies).find(([path]) => pathOf(request).endsWith(path)) ?? [];
       const reply = Array.isArray(given) ? given.shift() : given;
-      if (!reply || reply === 'lost') throw new Error('No answer');
-      return reply;
+      if (reply && reply !== 'lost') return reply;
+      if (reply && Array.isArray(given) && !request.form && !lost.delete(request.url)) {
+        lost.add(request.url);
+        given.unshift(reply);
+      }
+      throw new Error('No answer');
     });
 }
 

@@ -12,6 +12,7 @@ import { selectProfileInfo, selectReviews, selectStatistic } from './selectors';
 import { getStatistic } from './statistic/statisticActions';
 
 jest.mock('@/core/api/http');
+jest.mock('@/core/helpers/pause', () => ({ pause: async () => {} }));
 
 const [ANNA, BORIS] = [101, 102];
 const profile = (id: number, name: string) => success({ params: { user: { info: { id: String(id), name } } } });

@@ -51,7 +51,8 @@ describe('the book', () => {
 
   test('is read again for what a failed read did not bring, but not at each message', async () => {
     const store = storeOnPair();
-    serve({ '/order-book': ['lost', 'lost', 'lost', book, book] });
+    const busy = failure({}, 503);
+    serve({ '/order-book': [busy, busy, busy, book, book] });
     const pushUntilRead = async () => {
       store.dispatch(bids());
       while (store.getState().exchangeDetailSellBuy.loading) await new Promise((resolve) => setTimeout(resolve));

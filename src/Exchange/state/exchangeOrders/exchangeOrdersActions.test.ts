@@ -52,7 +52,7 @@ test('the two lists load side by side, and are busy until both have come', async
 
 test('a failed read keeps the orders of the same filter, but not those of another, nor of one pair for all', async () => {
   const store = createStore();
-  serve({ '/my-order': [HELD, 'lost', 'lost'] });
+  serve({ '/my-order': [HELD, failure({}, 503), failure({}, 503)] });
   await store.dispatch(getActiveOrders(ALL));
   await store.dispatch(getActiveOrders({ ...ALL }));
   expect(activeIds(store)).toEqual([3, 2, 1]);

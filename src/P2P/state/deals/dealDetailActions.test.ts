@@ -11,6 +11,7 @@ import { selectDeal, selectDealReviews, selectHasDealFailed, selectIsDealLocked 
 import { getRequisites } from './getRequisites';
 
 jest.mock('@/core/api/http');
+jest.mock('@/core/helpers/pause', () => ({ pause: async () => {} }));
 
 const showToast = jest.spyOn(Toast, 'show').mockImplementation(() => {});
 const showRootToast = jest.spyOn(RootToast, 'show').mockImplementation(() => {});
