@@ -6,7 +6,7 @@ import { quietly } from '@/store/ask';
 import { useAppDispatch } from '@/store/hooks';
 import type { RequestThunk } from '@/store/types';
 
-/** Reads a record as its screen opens, if it `isWanted` then, once more for each `reload`, and quietly after each gap in the feed. */
+/** Reads a record as its screen opens, if it `isWanted` then, for each `reload`, and quietly after each gap in the feed. */
 export function useOpeningRead(read: () => RequestThunk, isWanted = true) {
   const dispatch = useAppDispatch();
   const [isReading, setIsReading] = useState(isWanted);
