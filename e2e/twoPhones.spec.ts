@@ -23,7 +23,6 @@ const clara = 'clara@example.com';
 const DEAL = 70_707;
 
 test.use({ language: 'en' });
-test.setTimeout(300_000);
 
 const rounds: Record<string, (page: Page) => Round> = {
   async *market(page) {
@@ -64,6 +63,14 @@ const absences: Record<string, (page: Page) => Promise<Absence>> = {
     };
   },
 };
+
+/** What the first phone meets as it reads again, in turn. */
+const mishaps: ((page: Page, sandbox: SandboxClient) => Promise<unknown>)[] = [
+  async () => {},
+  (_, sandbox) => sandbox.act('expireTokens', { email }),
+  (page) => page.route('**/v2/**', (route) => route.fulfill({ status: 503 }), { times: 3 }),
+  (page) => page.route('**/v2/**', (route) => route.abort(), { times: 3 }),
+];
 
 /** Something of everything, at each step other figures. */
 const changeWorld = (sandbox: SandboxClient, step: number) =>
@@ -114,6 +121,7 @@ const passTime = (page: Page) =>
 for (const [absence, prepare] of Object.entries(absences))
   for (const [name, visit] of Object.entries(rounds))
     test(`a phone that ${absence} shows what another one does: ${name}`, async ({ page, otherPage, sandbox }) => {
+      test.slow();
       await sandbox.act('deal', { orderId: DEAL, seller: clara, buyer: email });
       const { begin, end } = await prepare(page);
       const [requests, otherRequests] = [watchRequests(page), watchRequests(otherPage)];
@@ -129,9 +137,11 @@ for (const [absence, prepare] of Object.entries(absences))
         await changeWorld(sandbox, ++step);
         await otherRound.next();
         await otherRequests.settled();
+        await mishaps[step % mishaps.length]?.(page, sandbox);
         await end();
         await expect(async () => expect(await shownOn(page), screen).toEqual(await shownOn(otherPage))).toPass({
-          timeout: 15_000,
+          timeout: 20_000,
         });
+        await page.unrouteAll({ behavior: 'ignoreErrors' });
       }
     });
