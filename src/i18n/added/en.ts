@@ -50,6 +50,8 @@ const added = {
     'The time to pay has run out, and the seller can cancel at any moment. If you have not paid yet, ask in the chat first',
   answerInTime: 'If you do not answer in time, the buyer can cancel the deal',
   orderNotReplaced: 'The old order was cancelled, but the new one was not placed',
+  orderCameToLess:
+    'The order came to %{got} for %{given}, not to the %{shown} that the form had shown. Better offers were taken meanwhile',
   orderEditUnfinished:
     'The change of an order was interrupted. The old order may be cancelled and the new one not placed. Check your orders and their history',
   orderChangedMeanwhile: 'The order has changed in the meantime. Check the new values',

@@ -52,6 +52,8 @@ const added: Texts['added'] = {
     'El plazo de pago ha vencido y el vendedor puede cancelar en cualquier momento. Si aún no ha pagado, pregunte antes en el chat',
   answerInTime: 'Si no responde a tiempo, el comprador podrá cancelar la operación',
   orderNotReplaced: 'La orden anterior se canceló, pero la nueva no se creó',
+  orderCameToLess:
+    'La orden dio %{got} por %{given}, no los %{shown} que mostraba el formulario. Mientras tanto se agotaron las mejores ofertas',
   orderEditUnfinished:
     'La modificación de una orden se interrumpió. Puede que la anterior se haya cancelado sin crearse la nueva. Revise sus órdenes y su historial',
   orderChangedMeanwhile: 'La orden ha cambiado mientras tanto. Revise los nuevos valores',

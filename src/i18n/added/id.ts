@@ -52,6 +52,8 @@ const added: Texts['added'] = {
     'Waktu pembayaran telah habis dan penjual dapat membatalkan kapan saja. Jika Anda belum membayar, tanyakan dulu di obrolan',
   answerInTime: 'Jika Anda tidak merespons tepat waktu, pembeli dapat membatalkan transaksi',
   orderNotReplaced: 'Pesanan lama dibatalkan, tetapi pesanan baru tidak dibuat',
+  orderCameToLess:
+    'Pesanan ini menghasilkan %{got} untuk %{given}, bukan %{shown} seperti yang ditampilkan formulir. Penawaran yang lebih baik sudah diambil lebih dulu',
   orderEditUnfinished:
     'Perubahan pesanan terhenti. Pesanan lama mungkin dibatalkan dan pesanan baru tidak dibuat. Periksa pesanan Anda dan riwayatnya',
   orderChangedMeanwhile: 'Pesanan telah berubah. Periksa nilai yang baru',
