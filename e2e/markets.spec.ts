@@ -66,6 +66,8 @@ test('a user stars a pair, sees the ZOR allowance and finds a filled order among
   await sandbox.act('expireTokens', { email });
   await openPair(page, 'ZOR/USDT');
   await expect(pairDetail(page).getByTestId('zor-limit')).toHaveText(/ZOR SALES LIMIT\s*1500 ZOR/);
+  await sandbox.act('order', { email, pair: 'ZORUSDT', side: 'sale', price: '100', sum: '0.5' });
+  await expect(pairDetail(page).getByTestId('zor-limit')).toContainText('1499.5 ZOR');
   await goBack(page);
 
   const order = await listedPairs(page);

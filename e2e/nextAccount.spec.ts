@@ -2,7 +2,15 @@ import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { enterPin } from './support/pin';
-import { openTab, visitEveryRoom, visitOwnRecords } from './support/rooms';
+import {
+  openTab,
+  type Round,
+  visitCoin,
+  visitEveryRoom,
+  visitOwnOffer,
+  visitPair,
+  visitProfile,
+} from './support/rooms';
 import { signOut } from './support/settingsMenu';
 import { signIn, signInWithPassword } from './support/signIn';
 import { accounts, expect, test } from './support/test';
@@ -64,10 +72,12 @@ test('nothing of an account is left for the next one, whose reads all fail', asy
   };
 
   const seen = new Set<string>();
-  const note = async () => (await findMarks()).forEach(({ mark }) => seen.add(mark));
+  const look = async (round: Round) => {
+    while (!(await round.next()).done) (await findMarks()).forEach(({ mark }) => seen.add(mark));
+  };
   await signIn(page, sandbox, anna);
-  await visitEveryRoom(page, DEAL, note);
-  await visitOwnRecords(page, note);
+  await look(visitEveryRoom(page, DEAL));
+  for (const visit of [visitOwnOffer, visitPair, visitCoin, visitProfile]) await look(visit(page));
   expect([...seen].toSorted()).toEqual(Object.keys(marks).toSorted());
   await openTab(page, 'Settings');
   await signOut(page);
@@ -78,7 +88,7 @@ test('nothing of an account is left for the next one, whose reads all fail', asy
   );
   await enterPin(page, boris.pin);
   await openTab(page, 'P2P');
-  await visitEveryRoom(page, DEAL, async (screen) => expect(await findMarks(), screen).toEqual([]));
+  for await (const screen of visitEveryRoom(page, DEAL)) expect(await findMarks(), screen).toEqual([]);
 
   for (const channel of [`changeUserBalance${anna.userId}`, `Update_order_${anna.userId}`])
     expect(await sandbox.listeners(channel), channel).toBe(0);

@@ -142,7 +142,6 @@ test('the list tells a failure from having no offers, pages, filters, and switch
   await expect(myOfferCard(page, 3)).toContainText('Stopped');
   await button(page, 'Start all').click();
   await expect(page.getByTestId('toast')).toHaveText('You have activated your offers');
-  await showOnly(page, 3);
   await expect(myOfferCard(page, 3)).toContainText(/Edit.*Active/);
 
   await sandbox.act('moratorium', { email: anna.email });

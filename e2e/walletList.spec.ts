@@ -97,6 +97,19 @@ test('after a flood of balances and prices the last values stand', async ({ page
   await expect(row(page, 'BTC')).toHaveText(/2.25 BTC\s*225 USD/);
 });
 
+test('the total follows the prices, also of coins that the market does not list', async ({ page, sandbox }) => {
+  await signIn(page, sandbox);
+  await openWalletTab(page);
+  await expect(row(page, 'BTC')).toContainText('80,000 USD');
+  const worth = async () => Number((await total(page).innerText()).replaceAll(/[^\d.]/g, ''));
+  const before = await worth();
+  await expect.poll(() => sandbox.listeners('mobile_course_socket_cmc_WBTC')).toBe(1);
+  await sandbox.act('rate', { currency: 'BTC', price: '65000' });
+  await expect.poll(worth).toBeCloseTo(before + 1250);
+  await sandbox.act('rate', { currency: 'WBTC', price: '1' });
+  await expect.poll(worth).toBeLessThan(before + 1250);
+});
+
 test('a tapped push opens the coin that it names', async ({ page, sandbox }) => {
   await signIn(page, sandbox);
   await playPush(page, { kind: 'tap', data: { type: 'TRANSACTION_INPUT', CCY: 'eth' } });

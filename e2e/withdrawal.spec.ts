@@ -477,6 +477,16 @@ test.describe('the form', () => {
     await expect(screens.total).toContainText('0.13 BTC');
   });
 
+  test('shows the newest fees after a return', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    await fillForm(page, outside('BTC'), '0.1');
+    await expect(screens.next).toBeEnabled();
+    const newFees = { success: true, params: { commission: { onchain: '0.02', profit: '0.01' } } };
+    await sandbox.next({ path: CHECK, outcome: 'refuse', status: 200, body: newFees });
+    await leaveAndReturn(page);
+    await expect(screens.totals).toContainText('0.13 BTC');
+  });
+
   test('is filled by a scanned invoice, but not by its "1e5"', async ({ page, sandbox }) => {
     const screens = await openForm(page, sandbox, 'BTC');
     await scanText(page, `${outside('BTC')}:0.02:Dinner`);

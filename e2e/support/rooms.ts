@@ -8,13 +8,45 @@ import { myOfferCard, myOfferDetail, openP2PCoin, p2pDetail } from './market';
 import { addressRows, openCoin } from './wallet';
 
 const tabs = ['P2P', 'Exchange', 'Wallet', 'Profile', 'Settings'] as const;
+type Tab = (typeof tabs)[number];
 
 /** In any language. A tab shows the screen on which it was left. */
-export const openTab = (page: Page, name: (typeof tabs)[number]) =>
+export const openTab = (page: Page, name: Tab) =>
   page.getByTestId('tab-bar').getByRole('tab').nth(tabs.indexOf(name)).click();
 
-/** Called on each screen of a round, with its name. */
-type Look = (screen: string) => Promise<void>;
+/** A walk that names each screen as it has opened, and goes on when it is asked for the next. */
+export type Round = AsyncGenerator<string, void>;
+
+export async function* visitTabs(page: Page, ...names: Tab[]): Round {
+  for (const name of names) {
+    await openTab(page, name);
+    yield name;
+  }
+}
+
+/** Begins and ends on the market's coin list. */
+export async function* visitMarket(page: Page, dealId: number): Round {
+  yield 'market';
+  await page.getByRole('button', { name: /^Notifications/ }).click();
+  await page.getByRole('dialog').waitFor();
+  yield 'unread notices';
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await messagesButton(page).click();
+  yield 'unread deals';
+  await goBack(page);
+
+  await openP2PCoin(page, 'LTC');
+  yield 'offers';
+  for (const name of ['My deals', 'My offers']) {
+    await p2pDetail(page).getByRole('tab', { name }).click();
+    yield name;
+  }
+  await goBack(page);
+  await openDeal(page, dealId);
+  yield 'deal';
+  await goBack(page);
+}
 
 const settingsRows = {
   'Security settings': ['Login history'],
@@ -24,78 +56,68 @@ const settingsRows = {
   Notifications: [],
 };
 
-/** The screens that need no row of a list to be opened. Begins on the market's coin list, ends on the settings' menu. */
-export async function visitEveryRoom(page: Page, dealId: number, look: Look) {
-  await look('market');
-  await page.getByRole('button', { name: /^Notifications/ }).click();
-  await page.getByRole('dialog').waitFor();
-  await look('unread notices');
-  await page.keyboard.press('Escape');
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await messagesButton(page).click();
-  await look('unread deals');
-  await goBack(page);
-
-  await openP2PCoin(page, 'LTC');
-  await look('offers');
-  for (const name of ['My deals', 'My offers']) {
-    await p2pDetail(page).getByRole('tab', { name }).click();
-    await look(name);
-  }
-  await goBack(page);
-  await openDeal(page, dealId);
-  await look('deal');
-  await goBack(page);
-
-  for (const name of ['Exchange', 'Wallet', 'Profile', 'Settings'] as const) {
-    await openTab(page, name);
-    await look(name);
-  }
+/** Begins and ends on the settings' menu. */
+export async function* visitSettings(page: Page): Round {
   for (const [row, innerRows] of Object.entries(settingsRows)) {
     await page.getByTestId('settings-menu').getByRole('button', { name: row }).click();
-    await look(row);
+    yield row;
     for (const innerRow of innerRows) {
       await button(page, innerRow).click();
-      await look(innerRow);
+      yield innerRow;
       await goBack(page);
     }
     await goBack(page);
   }
 }
 
-/** The screens behind the rows of Anna's lists. Begins with every tab on its first screen, and ends on the profile. */
-export async function visitOwnRecords(page: Page, look: Look) {
+/** The screens that need no row of a list to be opened. Begins on the market's coin list, ends on the settings' menu. */
+export async function* visitEveryRoom(page: Page, dealId: number): Round {
+  yield* visitMarket(page, dealId);
+  yield* visitTabs(page, 'Exchange', 'Wallet', 'Profile', 'Settings');
+  yield* visitSettings(page);
+}
+
+// The screens behind the rows of Anna's lists. The tabs show their first screens before.
+
+export async function* visitOwnOffer(page: Page): Round {
   await openTab(page, 'P2P');
   await openP2PCoin(page, 'LTC', 'My offers');
   await myOfferCard(page, 1).getByText('80 USD/LTC').click();
   await myOfferDetail(page).waitFor();
-  await look('own offer');
+  yield 'own offer';
   await openDeal(page, 2);
   await dealScreen(page, 2).getByRole('button', { name: 'Chat Orders' }).click();
-  await look('chat');
+  yield 'chat';
+}
 
+export async function* visitPair(page: Page): Round {
   await openPair(page, 'ETH/BTC');
-  await look('trading');
+  yield 'trading';
   for (const name of ['Orders', 'Order history', 'Deals', 'My deals']) {
     await pairTab(page, name).click();
-    await look(`pair: ${name}`);
+    yield `pair: ${name}`;
   }
+}
 
+export async function* visitCoin(page: Page): Round {
   await openCoin(page, 'BTC');
   await addressRows(page).last().click();
-  await look('address');
+  yield 'address';
   await goBack(page);
   await page.getByRole('tab', { name: 'Transactions' }).click();
-  await look('transactions');
+  yield 'transactions';
   await page.getByTestId('transaction').first().getByRole('button').first().click();
-  await look('transaction');
+  yield 'transaction';
   await goBack(page);
   await button(page, 'Send').click();
-  await look('withdrawal');
+  yield 'withdrawal';
+}
 
-  await openTab(page, 'Profile');
+export async function* visitProfile(page: Page): Round {
   for (const name of ['Statistics', 'Reviews']) {
+    // It is read as it is opened, and not for each of its tabs.
+    for (const tab of ['Settings', 'Profile'] as const) await openTab(page, tab);
     await page.getByRole('tab', { name }).click();
-    await look(name);
+    yield name;
   }
 }

@@ -15,21 +15,13 @@ export function watchRequests(page: Page) {
   page.on('requestfinished', (request) => running.delete(request));
   page.on('requestfailed', (request) => running.delete(request));
 
-  /**
-   * Waits until every request has ended, also those for a screen's code, and the frames that draw the answers have
-   * started no further one.
-   */
-  const settled = () =>
-    expect
-      .poll(
-        async () => {
-          const count = running.size === 0 && sent.length;
-          await page.evaluate('new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)))');
-          return running.size === 0 && count === sent.length;
-        },
-        { intervals: [20] },
-      )
-      .toBe(true);
+  /** What runs, also for a screen's code, and what the frames that draw the answers have asked for since. */
+  const unsettled = async () => {
+    const [before, count] = [[...running], sent.length];
+    await page.evaluate('new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)))');
+    return [...[...before, ...running].map((request) => request.url()), ...sent.slice(count)];
+  };
+  const settled = () => expect.poll(unsettled, { intervals: [20] }).toEqual([]);
 
   return { sent, settled };
 }

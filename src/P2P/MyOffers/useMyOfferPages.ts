@@ -17,7 +17,7 @@ import type { MyOffersFilters } from '../state/offerRecords';
 const reloadIfStale =
   (filters: MyOffersFilters): AppThunk =>
   (dispatch, getState) => {
-    if (selectIsMyOfferListStale(getState(), filters)) void dispatch(getMyOffers(1, filters));
+    if (selectIsMyOfferListStale(getState(), filters)) void dispatch(getMyOffers(1, filters, true));
   };
 
 /** Loads the first page for each new filter and when the list held is stale, all again after a gap, and further ones on demand. */

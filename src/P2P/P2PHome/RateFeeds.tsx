@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PriceMap } from '@/store/priceList';
 
 import { getP2PCourseFromSocket } from '../state/p2p/p2pActions';
-import { selectP2PTickers } from '../state/selectors';
+import { selectPricedTickers } from '../state/selectors';
 
 type RateAction = ReturnType<typeof getP2PCourseFromSocket>;
 
@@ -18,7 +18,7 @@ const REDRAW_PAUSE = 500;
 /** Keeps the whole price list live, the coins that this screen does not show included. It draws nothing. */
 export function RateFeeds() {
   const dispatch = useAppDispatch();
-  const tickers = useAppSelector(selectP2PTickers);
+  const tickers = useAppSelector(selectPricedTickers);
   const [inbox] = useState(() => createInbox<RateAction>(dispatch, REDRAW_PAUSE));
 
   return tickers.map((ticker) => <RateFeed key={ticker} ticker={ticker} onRate={inbox.put} />);

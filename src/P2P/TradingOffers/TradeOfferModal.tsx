@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { useCurrent } from '@/components/hooks/useCurrent';
 import { TradingNotAvailableWarning } from '@/components/warnings/TradingNotAvailableWarning';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { height } from '@/core/config';
@@ -78,9 +78,7 @@ function Consent({ offer, onPress }: { offer: P2POffer; onPress: () => void }) {
   const dispatch = useAppDispatch();
   const isZizTraded = useAppSelector(selectIsZizTradingAvailable);
   const isZiz = offer.crypto_cur.toUpperCase() === 'ZIZ';
-  useEffect(() => {
-    if (isZiz) void dispatch(checkTradingZizAvailable());
-  }, [dispatch, isZiz]);
+  useCurrent(() => isZiz && dispatch(checkTradingZizAvailable()), [isZiz]);
 
   if (isOfferInactive(offer)) return <TradingNotAvailableWarning warningText={t('added.offerNotActive')} />;
   if (isZiz && !isZizTraded) return <TradingNotAvailableWarning />;

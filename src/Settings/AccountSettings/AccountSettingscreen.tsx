@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-
+import { useReading } from '@/components/hooks/useReading';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectCurrency, selectLang } from '@/store/selectors';
 import { setSupportPush } from '@/store/settings/actions/preferences';
@@ -16,7 +15,7 @@ function AccountSettingsContainer() {
   const language = useAppSelector(selectLang);
   const isSupportPush = useAppSelector((state) => state.settings.isSupportPush);
 
-  useEffect(() => void dispatch(getCurrencies()), [dispatch, language]);
+  useReading(getCurrencies, [language]);
 
   // The switch moves only once the service has taken the change.
   const togglePush = async () => {

@@ -10,13 +10,14 @@ import { LoginHistoryItem } from './LoginHistoryItem';
 
 type Props = {
   entries: LoginHistoryEntry[];
-  isLoading: boolean;
+  isRefreshing: boolean;
+  isLoadingMore: boolean;
   hasFailed: boolean;
   onRefresh: () => void;
   onLoadMore?: () => void;
 };
 
-export function LoginHistory({ entries, isLoading, ...listProps }: Props) {
+export function LoginHistory({ entries, ...listProps }: Props) {
   const t = useTranslate();
 
   return (
@@ -26,7 +27,6 @@ export function LoginHistory({ entries, isLoading, ...listProps }: Props) {
         {...listProps}
         testID="login-history"
         data={entries}
-        isLoadingMore={isLoading}
         initialNumToRender={7}
         onEndReachedThreshold={0.1}
         renderListItem={({ item }) => <LoginHistoryItem loginHistoryItem={item} />}

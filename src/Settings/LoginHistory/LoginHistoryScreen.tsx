@@ -32,7 +32,8 @@ function LoginHistoryContainer() {
   return (
     <LoginHistory
       entries={entries}
-      isLoading={isLoading}
+      isRefreshing={loadingPage === 1}
+      isLoadingMore={isLoading && loadingPage > 1}
       hasFailed={lastPage === null}
       onRefresh={() => load(1)}
       onLoadMore={page < Number(lastPage) ? () => load(page + 1) : undefined}

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { CheckCodeWordModal, CodeWordModal } from '@/CodeWord';
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
+import { useReading } from '@/components/hooks/useReading';
 import { navigate } from '@/core/navigationService';
 import { checkCodeWordEnabled } from '@/store/app/appActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -26,7 +27,7 @@ function SecurityContainer() {
   const [isCheckingWord, setIsCheckingWord] = useState(false);
   const [isDisconnecting, setIsDisconnecting] = useState(false);
 
-  useEffect(() => void dispatch(checkCodeWordEnabled()), [dispatch]);
+  useReading(checkCodeWordEnabled);
   // At each focus, since the market forgets the second factors along with its other data.
   useLoadOnFocus(() => dispatch(get2FA()));
 

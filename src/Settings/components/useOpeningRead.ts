@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
 
+import { useCurrent } from '@/components/hooks/useCurrent';
 import { isRejected } from '@/core/api/answer';
+import { quietly } from '@/store/ask';
 import { useAppDispatch } from '@/store/hooks';
 import type { RequestThunk } from '@/store/types';
 
-/** Reads a record as its screen opens, if it `isWanted` then, and once more for each `reload`. */
+/** Reads a record as its screen opens, if it `isWanted` then, for each `reload`, and quietly after each gap in the feed. */
 export function useOpeningRead(read: () => RequestThunk, isWanted = true) {
   const dispatch = useAppDispatch();
   const [isReading, setIsReading] = useState(isWanted);
@@ -17,6 +19,10 @@ export function useOpeningRead(read: () => RequestThunk, isWanted = true) {
       setIsReading(false);
     });
   }, [dispatch, read, isReading]);
+
+  useCurrent(async (isAgain) => {
+    if (isAgain && !isRejected(await dispatch(quietly(read())))) setHasFailed(false);
+  });
 
   return { isReading, hasFailed, reload: () => setIsReading(true) };
 }

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 
+import { useCurrent } from '@/components/hooks/useCurrent';
+import { quietly } from '@/store/ask';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectUserId } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';
@@ -30,6 +32,7 @@ export function useDepositAddress(currency: string, address: string) {
   useEffect(() => {
     if (isLoading) void dispatch(load(currency, address)).then(() => setLoading(false));
   }, [dispatch, currency, address, isLoading]);
+  useCurrent((isAgain) => isAgain && dispatch(quietly(load(currency, address))));
 
   return {
     addressItem: memo === undefined ? undefined : loaded,

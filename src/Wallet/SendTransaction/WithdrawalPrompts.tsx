@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
+import { useCurrent } from '@/components/hooks/useCurrent';
 import { useAppDispatch } from '@/store/hooks';
 
 import { getEnableOutput } from '../state/wallet/walletActions';
@@ -21,9 +22,7 @@ export function WithdrawalPrompts({ ticker, refill, onLeave }: Props) {
   const [disabledTicker, setDisabledTicker] = useState<string>();
   const isOutputDisabled = disabledTicker === ticker;
 
-  useEffect(() => {
-    void dispatch(getEnableOutput(ticker.toLowerCase(), () => setDisabledTicker(ticker)));
-  }, [dispatch, ticker]);
+  useCurrent(() => dispatch(getEnableOutput(ticker.toLowerCase(), () => setDisabledTicker(ticker))), [ticker]);
 
   const reviews = useReviewQueue(ticker, refill);
 

@@ -20,11 +20,11 @@ export const exchangeOrdersActionTypes = {
 export type ExchangeOrdersAction = ActionOf<
   typeof exchangeOrdersActionTypes,
   {
-    GET_ACTIVE_ORDERS_REQUEST: { filters: OrdersFilters };
-    GET_ACTIVE_ORDERS_SUCCESS: { orders: ExchangeOrder[]; forceLoading?: boolean };
+    GET_ACTIVE_ORDERS_REQUEST: { filters: OrdersFilters; forceLoading: boolean };
+    GET_ACTIVE_ORDERS_SUCCESS: { orders: ExchangeOrder[] };
     GET_ACTIVE_ORDERS_FROM_SOCKET: { orders: ExchangeOrder[]; pair: string };
-    GET_HISTORY_ORDERS_REQUEST: { filters: OrdersFilters };
-    GET_HISTORY_ORDERS_SUCCESS: { orders: ExchangeOrder[]; forceLoading?: boolean };
+    GET_HISTORY_ORDERS_REQUEST: { filters: OrdersFilters; forceLoading: boolean };
+    GET_HISTORY_ORDERS_SUCCESS: { orders: ExchangeOrder[] };
     GET_HISTORY_ORDERS_FROM_SOCKET: { orders: ExchangeOrder[]; pair: string };
   }
 >;

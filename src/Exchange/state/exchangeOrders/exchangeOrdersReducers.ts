@@ -11,7 +11,9 @@ type ExchangeOrdersState = {
   historyOrders: ExchangeOrder[];
   /** What each list was last asked for by, and how that read stands. */
   reads: Record<OrdersList, { filters?: OrdersFilters; status: ReadStatus }>;
-  /** One of the lists is being read, or an order that is being changed has not been placed again yet. */
+  /** An order that is being changed has been cancelled, and not been placed again yet. */
+  isChanging: boolean;
+  /** One of the lists is being read, or an order changed. */
   isLoading: boolean;
   cancelLoading: boolean;
   errors: Failure | null;
@@ -21,26 +23,32 @@ const initialExchangeOrdersState: ExchangeOrdersState = {
   activeOrders: [],
   historyOrders: [],
   reads: { activeOrders: { status: 'unread' }, historyOrders: { status: 'unread' } },
+  isChanging: false,
   isLoading: false,
   cancelLoading: false,
   errors: null,
 };
 
-function startRead(state: ExchangeOrdersState, list: OrdersList, filters: OrdersFilters): ExchangeOrdersState {
+type Start = { filters: OrdersFilters; forceLoading: boolean };
+
+function startRead(state: ExchangeOrdersState, list: OrdersList, { filters, forceLoading }: Start) {
   return {
     ...state,
     // Should the read fail, the orders of one filter must not stand under another.
     [list]: shallowEqual(filters, state.reads[list].filters) ? state[list] : [],
     reads: { ...state.reads, [list]: { filters, status: 'running' } },
+    isChanging: state.isChanging || forceLoading,
     isLoading: true,
   };
 }
 
-function endRead(state: ExchangeOrdersState, list: OrdersList, status: ReadStatus, forceLoading = false) {
-  const reads = { ...state.reads, [list]: { ...state.reads[list], status } };
-  const isRunning = Object.values(reads).some((read) => read.status === 'running');
-  return { ...state, reads, isLoading: forceLoading || isRunning };
+function withBusyFlag(state: ExchangeOrdersState): ExchangeOrdersState {
+  const isReading = Object.values(state.reads).some(({ status }) => status === 'running');
+  return { ...state, isLoading: state.isChanging || isReading };
 }
+
+const endRead = (state: ExchangeOrdersState, list: OrdersList, status: ReadStatus) =>
+  withBusyFlag({ ...state, reads: { ...state.reads, [list]: { ...state.reads[list], status } } });
 
 function withPushed(state: ExchangeOrdersState, list: OrdersList, orders: ExchangeOrder[], pair: string) {
   const { status, filters } = state.reads[list];
@@ -56,18 +64,18 @@ export function ExchangeOrdersReducers(
 ): ExchangeOrdersState {
   switch (action.type) {
     case types.GET_ACTIVE_ORDERS_REQUEST:
-      return startRead(state, 'activeOrders', action.filters);
+      return startRead(state, 'activeOrders', action);
     case types.GET_ACTIVE_ORDERS_SUCCESS:
-      return { ...endRead(state, 'activeOrders', 'done', action.forceLoading), activeOrders: action.orders };
+      return { ...endRead(state, 'activeOrders', 'done'), activeOrders: action.orders };
     case types.GET_ACTIVE_ORDERS_FAIL:
       return endRead(state, 'activeOrders', 'failed');
     case types.GET_ACTIVE_ORDERS_FROM_SOCKET:
       return withPushed(state, 'activeOrders', action.orders, action.pair);
 
     case types.GET_HISTORY_ORDERS_REQUEST:
-      return startRead(state, 'historyOrders', action.filters);
+      return startRead(state, 'historyOrders', action);
     case types.GET_HISTORY_ORDERS_SUCCESS:
-      return { ...endRead(state, 'historyOrders', 'done', action.forceLoading), historyOrders: action.orders };
+      return { ...endRead(state, 'historyOrders', 'done'), historyOrders: action.orders };
     case types.GET_HISTORY_ORDERS_FAIL:
       return endRead(state, 'historyOrders', 'failed');
     case types.GET_HISTORY_ORDERS_FROM_SOCKET:
@@ -79,7 +87,7 @@ export function ExchangeOrdersReducers(
     case types.CANCEL_ORDER_FAIL:
       return { ...state, cancelLoading: false };
     case types.FORSE_STOP_LOADING:
-      return { ...state, isLoading: false };
+      return withBusyFlag({ ...state, isChanging: false });
     default:
       return state;
   }

@@ -1,3 +1,5 @@
+import { shallowEqual } from 'react-redux';
+
 import { removeDuplicate } from '@/core/appHelpers';
 
 import type { MyOffersFilters, OfferFailure, P2POffer } from '../offerRecords';
@@ -16,7 +18,7 @@ type MyOffersState = {
   lastPage: number | null;
   isLoadingList: boolean;
   hasListFailed: boolean;
-  /** An offer may have been created since the first page was asked for. */
+  /** Own offers may have been created or changed since the first page was asked for. */
   isListStale: boolean;
   /** The list or an offer is being loaded, or all offers are being started or stopped. */
   isLoading: boolean;
@@ -43,15 +45,17 @@ const initialMyOffersState: MyOffersState = {
 
 export function MyOffeers(state = initialMyOffersState, action: MyOffersAction | TradingOffersAction): MyOffersState {
   switch (action.type) {
-    case types.GET_MY_OFFERS_REQUEST:
+    case types.GET_MY_OFFERS_REQUEST: {
+      const isHeld = action.isAgain && shallowEqual(action.filters, state.listFilters);
       return {
         ...state,
         isLoading: true,
         isLoadingList: true,
         hasListFailed: false,
         ...(action.page === 1 && { listFilters: action.filters, isListStale: false }),
-        ...(action.page === 1 && !action.isAgain && { list: [], page: 0, lastPage: null }),
+        ...(action.page === 1 && !isHeld && { list: [], page: 0, lastPage: null }),
       };
+    }
     case types.GET_MY_OFFERS_SUCCESS:
       return {
         ...state,
@@ -67,6 +71,10 @@ export function MyOffeers(state = initialMyOffersState, action: MyOffersAction |
     // A failure too: it may be only the answer that was lost.
     case market.CREATE_OFFER_SUCCESS:
     case market.CREATE_OFFER_FAIL:
+    case market.CHANGE_OFFER_SUCCESS:
+    case market.CHANGE_OFFER_FAIL:
+    case types.UPDATE_OFFER_TIMER_SUCCESS:
+    case types.UPDATE_OFFER_TIMER_FAIL:
       return { ...state, isListStale: true };
 
     case types.GET_OFFER_DETAIL_REQUEST:
@@ -85,12 +93,12 @@ export function MyOffeers(state = initialMyOffersState, action: MyOffersAction |
       return { ...state, isLoadingChangeOfferStatus: true };
     case types.CHANGE_OFFER_STATUS_SUCCESS:
     case types.CHANGE_OFFER_STATUS_FAIL:
-      return { ...state, isLoadingChangeOfferStatus: false };
+      return { ...state, isLoadingChangeOfferStatus: false, isListStale: true };
     case types.CHANGE_OFFER_COURSE_REQUEST:
       return { ...state, isLoadingChangeOfferCourse: true };
     case types.CHANGE_OFFER_COURSE_SUCCESS:
     case types.CHANGE_OFFER_COURSE_FAIL:
-      return { ...state, isLoadingChangeOfferCourse: false };
+      return { ...state, isLoadingChangeOfferCourse: false, isListStale: true };
     case types.ALL_OFFER_START_REQUEST:
     case types.ALL_OFFER_STOP_REQUEST:
       return { ...state, isLoading: true };
@@ -98,7 +106,7 @@ export function MyOffeers(state = initialMyOffersState, action: MyOffersAction |
     case types.ALL_OFFER_START_FAIL:
     case types.ALL_OFFER_STOP_SUCCESS:
     case types.ALL_OFFER_STOP_FAIL:
-      return { ...state, isLoading: false };
+      return { ...state, isLoading: false, isListStale: true };
 
     case types.CLEAN_P2P:
       return initialMyOffersState;

@@ -13,7 +13,7 @@ export const selectMyOfferList = ({ myOffers: held }: RootState) => ({
   hasFailed: held.hasListFailed,
 });
 
-/** An offer may have been created since, or a screen that did not know this filter has loaded the list. */
+/** Offers may have been created or changed since, or a screen that did not know this filter has loaded the list. */
 export const selectIsMyOfferListStale = ({ myOffers: held }: RootState, filters: MyOffersFilters) =>
   held.isListStale || (held.listFilters !== null && !shallowEqual(held.listFilters, filters));
 

@@ -1,3 +1,4 @@
+import { useCurrent } from '@/components/hooks/useCurrent';
 import { toPlain } from '@/core/decimal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -14,6 +15,7 @@ export function useCoinLimits(walletName: string) {
     const answer = await dispatch(getWallet(walletName, false));
     return answer.kind === 'success' && answer.params ? answer : noAnswer;
   });
+  useCurrent((isAgain) => isAgain && details && dispatch(getWallet(walletName, false)));
 
   return {
     minOutput: details && toPlain(details.min_output),

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useReducer, useState } from 'react';
 
+import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
 import { useLostAnswer } from '@/components/hooks/useLostAnswer';
 
 import type { WithdrawalRefill } from '../../state/withdrawalRecords';
@@ -23,6 +24,8 @@ export function useDraft(walletName: string, refill: WithdrawalRefill | undefine
     setWasFocused(isFocused);
     if (isFocused) change({ type: 'returned' });
   }
+  // A phone may have slept on the form, and the fees have changed.
+  useLoadOnFocus((reason) => reason === 'missed' && change({ type: 'returned' }));
 
   // The coins may be gone: the same taps must not send them again.
   useLostAnswer('transactions', (coin) => {

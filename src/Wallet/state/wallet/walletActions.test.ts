@@ -130,7 +130,11 @@ describe('a balance message', () => {
       await loadPrices(store, { BTC: 0.1, ETH: 0.08 });
       expect([totalAfter('BTC', '3'), totalAfter('ETH', '5')]).toEqual(['0.5', '0.7']);
       await loadPrices(store, { BTC: 100, ETH: 10 });
+      expect(selectTotalValue(store.getState())).toBe('350');
       expect(totalAfter('ETH', '1')).toBe('310');
+      await loadPrices(store, { BTC: 100, ETH: 10, SHIB: 0.5 });
+      expect(totalAfter('SHIB', '4')).toBe('312');
+      store.dispatch(message('SHIB', 0));
 
       const params = { list: { BTC: holding(1), WBTC: holding(0) }, totalUSD: 99, user_head_currency: 'USD' };
       serve({ '/new-wallet': success({ params }) });
