@@ -5,7 +5,7 @@ import { CodeWordModal } from '@/CodeWord';
 import { Button } from '@/components/buttons/Button';
 import { TradingNotAvailableWarning } from '@/components/warnings/TradingNotAvailableWarning';
 import { isOutcomeUnknown } from '@/core/api/answer';
-import { pause, TAPPING_MS } from '@/core/helpers/pause';
+import { pause } from '@/core/helpers/pause';
 import { useTranslate } from '@/core/localeService';
 import { logEvent } from '@/core/reports/analytics';
 import { ModalPaySubContainer, usePaySubGate } from '@/GuardDialogs';
@@ -77,7 +77,7 @@ function useSending(side: TradeSide, pairName: string) {
   const send = async (order: NewOrder) => {
     setIsSending(true);
     // The form keeps its values after an order, so the button stays away for a while however quick the answer.
-    const rest = pause(TAPPING_MS);
+    const rest = pause(1000);
     if (isOutcomeUnknown(await dispatch(sendOrder(side, order)))) await dispatch(reportUnknownOrder(pairName));
     await rest;
     setIsSending(false);
