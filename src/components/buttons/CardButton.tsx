@@ -16,7 +16,7 @@ export function CardButton({ title, iconName, onPress, style }: Props) {
   const color = isDark && darkModeStyles.blueColor;
 
   return (
-    <Touchable adjoins label={title} onPress={() => onPress()} style={[styles.button, style]}>
+    <Touchable adjoins onPress={() => onPress()} style={[styles.button, style]}>
       {iconName && <AppIcon name={iconName} style={[styles.icon, color]} />}
       <Text style={[styles.title, color]}>{title}</Text>
     </Touchable>

@@ -17,7 +17,7 @@ export function TextButton({ title, onPress, disabled, style }: Props) {
   const press = usePressAfterEditing(disabled ? undefined : onPress);
 
   return (
-    <Touchable label={title} disabled={disabled} onPress={press} style={style}>
+    <Touchable disabled={disabled} onPress={press} style={style}>
       <Text style={[styles.title, isDark && darkModeStyles.blueColor, disabled && disabledLook(isDark).text]}>
         {title}
       </Text>

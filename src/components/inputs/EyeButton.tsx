@@ -18,7 +18,6 @@ export function EyeButton({ isShown, onPress, style }: Props) {
     <IconButton
       iconName="eye"
       label={t(isShown ? 'added.hidePassword' : 'added.showPassword')}
-      series="eye"
       size={20}
       color={isShown ? shownColor : undefined}
       onPress={onPress}

@@ -22,7 +22,8 @@ export function StatusActions({ offer, isBusy, ...handlers }: StatusActionsProps
   const cell = (title: string, color: string, onPress: () => void) => (
     <Touchable
       adjoins
-      label={title}
+      // "Stop" comes up in the place of "Activate", and takes no tap that was meant for it.
+      key={title}
       disabled={isBusy}
       onPress={() => onPress()}
       style={[styles.cell, isBusy && styles.busy]}
