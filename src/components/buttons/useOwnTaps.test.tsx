@@ -137,7 +137,7 @@ test.each([
   pass(3000);
   show(...after);
   pass(200);
-  tap(last);
+  tap(last, 840);
   expect(pressed()).toEqual([first]);
   pass(800);
   tap(last);
