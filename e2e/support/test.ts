@@ -25,6 +25,19 @@ export const test = base.extend<Options & Fixtures, { workerSandbox: SandboxClie
   language: [undefined, { option: true }],
   darkMode: [false, { option: true }],
 
+  browser: [
+    async ({ browser }, provide) => {
+      const openContext = browser.newContext.bind(browser);
+      browser.newContext = async (options) => {
+        const context = await openContext(options);
+        await context.addInitScript(quickClicks);
+        return context;
+      };
+      await provide(browser);
+    },
+    { scope: 'worker' },
+  ],
+
   workerSandbox: [
     // oxlint-disable-next-line no-empty-pattern -- Playwright reads from the pattern which fixtures are needed
     async ({}, provide) => {
@@ -58,7 +71,6 @@ export const test = base.extend<Options & Fixtures, { workerSandbox: SandboxClie
     async ({ context }, provide) => {
       const errors: Error[] = [];
       context.on('weberror', (event) => errors.push(event.error()));
-      await context.addInitScript(quickClicks);
       await provide(errors);
       expect(errors, 'errors that the page did not catch').toEqual([]);
     },
@@ -68,7 +80,6 @@ export const test = base.extend<Options & Fixtures, { workerSandbox: SandboxClie
   otherPage: async ({ browser, pageErrors }, provide) => {
     const context = await browser.newContext();
     context.on('weberror', (event) => pageErrors.push(event.error()));
-    await context.addInitScript(quickClicks);
     await provide(await context.newPage());
     await context.close();
   },
