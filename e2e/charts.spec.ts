@@ -125,4 +125,15 @@ test('the depth waits for the book, and tells what it offers up to a price', asy
     }).toPass();
   await expectAt(10, '59,800\nSum (BTC): 3.5\nSum (USDT): 209,300');
   await expectAt(275, '60,200\nSum (BTC): 1.4\nSum (USDT): 84,280');
+
+  // A level far below the others stands there alone.
+  await pairTab(page, 'Stock chart').click();
+  await sandbox.act('market', {
+    bids: [
+      ['60000', '0.5'],
+      ['55000', '1'],
+    ],
+  });
+  await pairTab(page, 'Market depth').click();
+  await expectAt(120, '55,000\nSum (BTC): 1.5\nSum (USDT): 82,500');
 });

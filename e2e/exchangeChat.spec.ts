@@ -45,6 +45,14 @@ test('two users talk, address and report each other', async ({ page: anna, brows
   await expect(message(anna, 'wait.please')).toContainText('You');
   await expect(input).toHaveValue('');
 
+  // A message whose answer is lost does not wait in the field too once it stands in the room.
+  await sandbox.next({ path: SEND, outcome: 'lose' });
+  await say(anna, 'Said only once');
+  await expect(message(anna, 'Said only once')).toBeAttached();
+  // The lost answer, too, must have been noticed.
+  await anna.waitForTimeout(500);
+  await expect(input).toHaveValue('');
+
   await field(boris, 'Message').fill('never mind');
   await message(boris, 'wait.please').getByRole('button', { name: /^Anna/ }).click();
   await expect(field(boris, 'Message')).toBeFocused();

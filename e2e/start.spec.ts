@@ -35,3 +35,18 @@ test('the tabs open once the code that they share can be fetched again', async (
   await expect(page.getByTestId('coin-BTC')).toBeVisible({ timeout: 10_000 });
   expect(refusals).toBeGreaterThan(1);
 });
+
+test('the picture for a lost connection comes after the code of all rooms, and only for the theme in use', async ({
+  page,
+}) => {
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  const picture = page.waitForRequest(/noInternet/);
+  await page.goto('/');
+  await picture;
+  await page.waitForLoadState('networkidle');
+
+  expect(asked.filter((url) => url.includes('noInternet'))).toHaveLength(1);
+  const lastCode = asked.findLastIndex((url) => url.endsWith('.js'));
+  expect(asked.findIndex((url) => url.includes('noInternet'))).toBeGreaterThan(lastCode);
+});

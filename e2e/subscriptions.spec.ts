@@ -54,12 +54,14 @@ test('a ZOR payment whose answer is lost is not made again by the same taps', as
     await payment.continue();
   });
   await button(page, 'YES').click();
-  await expect(unknownOutcome(page)).toBeVisible();
+  await expect(unknownOutcome(dialog(page))).toContainText('Check your ZOR subscription');
   await expect(button(page, 'YES')).toHaveCount(0);
-  await button(page, 'CANCEL').click();
+  await button(page, 'ZOR Subscriptions').click();
+  await expect(dialog(page)).toBeHidden();
+  await expect(unknownOutcome(page)).toContainText('Check your ZOR subscription');
 
   await button(page, 'Buy').click();
-  await expect(unknownOutcome(page)).toBeVisible();
+  await expect(unknownOutcome(dialog(page))).toBeVisible();
   await page.unrouteAll();
   await button(page, 'YES').click();
   await expect(dialog(page, 'Transaction successful!')).toContainText('0.01 ZOR');

@@ -6,7 +6,7 @@ import { makeAddress, publicKeyOf } from '../sandbox/modules/wallet/addressForms
 import { button, tapThrice, unknownOutcome } from './support/controls';
 import { openDeal } from './support/dealScreen';
 import { leaveAndReturn } from './support/foreground';
-import { holdRequest } from './support/hold';
+import { holdAnswer, holdRequest } from './support/hold';
 import { enterPin, keypad } from './support/pin';
 import { playPush } from './support/push';
 import { openTab } from './support/rooms';
@@ -376,7 +376,7 @@ test.describe('the form', () => {
     for (const text of ['.5', '1.2.3', '1a', '-5', '1e3']) await screens.amount.fill(text);
     await expect(screens.amount).toHaveValue('0.00006');
     await expect(screens.totals).toBeVisible();
-    await expect(page.getByRole('alert')).toHaveText('Minimum withdrawal amount is 0.00007');
+    await expect(page.getByRole('alert')).toHaveText('Minimum withdrawal amount is 0.00007 BTC');
     await expect(screens.next).toBeDisabled();
 
     await screens.amount.fill(`${'1234567890'.repeat(3)}.123456789`);
@@ -421,7 +421,7 @@ test.describe('the form', () => {
     await sandbox.next({ path: CHECK, outcome: 'refuse', status: 200, body: { success: true } });
     await fillForm(page, outside('BTC'), '0.1');
 
-    await expect(page.getByText('No answer from the service. Trying again…')).toBeVisible();
+    await expect(page.getByText('No answer from the service. Checking again…')).toBeVisible();
     await expect(page.getByText('Invalid address')).toHaveCount(0);
     await expect(screens.next).toBeDisabled();
     await expect(screens.next).toBeEnabled({ timeout: 15_000 });
@@ -430,7 +430,7 @@ test.describe('the form', () => {
   test('loads the limits of its coin where only those of the coin before are held', async ({ page, sandbox }) => {
     const screens = await openForm(page, sandbox, 'PZM');
     await screens.amount.fill('0.5');
-    await expect(page.getByRole('alert')).toHaveText('Minimum withdrawal amount is 1');
+    await expect(page.getByRole('alert')).toHaveText('Minimum withdrawal amount is 1 PZM');
     await button(page, 'Back').click();
     await page.goBack();
 
@@ -439,7 +439,7 @@ test.describe('the form', () => {
     await openWithdrawal(page, 'BTC');
     await fillForm(page, outside('BTC'), '0.5');
     await expect(page.getByText('Available: 1.25 BTC')).toBeVisible();
-    await expect(page.getByText('No answer from the service. Trying again…')).toBeVisible();
+    await expect(page.getByText('No answer from the service. Checking again…')).toBeVisible();
     await expect(screens.next).toBeDisabled();
 
     await page.unroute(isDetails);
@@ -543,6 +543,24 @@ test.describe('the form', () => {
     await button(page, 'Choose').click();
     await withdrawalScreens(page).address.fill(outside('ZOR'));
     await expect(page.getByText('Available: 12.5 ZOR')).toBeVisible();
+  });
+
+  test('takes the first structure address when they come after the choice, and keeps what was typed', async ({
+    page,
+    sandbox,
+  }) => {
+    const [first] = (await sandbox.account(anna.email)).structureAddresses;
+    await signIn(page, sandbox, anna);
+    const answer = await holdAnswer(page, '/v2/mobile/address/structure-address-list');
+    const screens = await openWithdrawal(page, 'ZOR');
+    await pick(page, 'Send from balance', 'From balance in structure');
+    await screens.address.fill(outside('ZOR'));
+    await screens.amount.fill('1');
+    answer();
+    await expect(page.getByText('Available: 12.5 ZOR')).toBeVisible();
+    await screens.next.click();
+    await expect(screens.particulars).toContainText(`From the address of the structure${first!.address}`);
+    await expect(screens.total).toContainText('1 ZOR');
   });
 
   test('has the balance of the moment, though it could not be read at once after a lost connection', async ({

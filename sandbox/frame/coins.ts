@@ -7,7 +7,7 @@ type Coin = {
   /** Its rough worth in US dollars. */
   usd: string;
   /** Of an amount in an offer or a deal. */
-  decimals: 0 | 2 | 8;
+  decimals: number;
   network: NetworkName;
   /** What Anna has of it, who owns every coin. */
   purse: string;

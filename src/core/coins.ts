@@ -30,7 +30,7 @@ type Coin = {
   leadsLists?: true;
 
   /** Of an amount. */
-  decimals: 0 | 2 | 8;
+  decimals: number;
   /** Where `fixedNumber` rounds to others. It only prepares the order book's totals, which are cut again. */
   fixedDecimals?: 2 | 8;
   /** Of the coin's price in a national currency; usually 2. */
@@ -67,6 +67,8 @@ type Coin = {
 
   /** "priced" has a rate, but no P2P market; "none" lacks both. */
   p2p?: 'priced' | 'none';
+  /** Nobody can make or take an offer any more. What is left are the user's deals. */
+  hasDealsOnly?: true;
   /** An offer always names its total. */
   hasLimitedOffersOnly?: true;
   /** The market's lists that can leave out suspicious offers. */
@@ -169,6 +171,7 @@ const listed = {
     signsMessages: true,
     qrText: 'key, amount, comment',
     p2p: 'priced',
+    hasDealsOnly: true,
   },
   EVER: {
     name: 'Everscale',

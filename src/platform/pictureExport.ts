@@ -1,6 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { shareAsync } from 'expo-sharing';
+import { Platform } from 'react-native';
 
 import { fileNameOf, type PngFile, type SaveOutcome } from './pngFile';
 
@@ -10,7 +11,8 @@ const WRITE_ONLY = true;
 export async function savePng(png: PngFile): Promise<SaveOutcome> {
   try {
     const { granted } = await requestPermissionsAsync(WRITE_ONLY);
-    if (!granted) return 'denied';
+    // An iPhone never asks again, so that silence would leave the button dead.
+    if (!granted) return Platform.OS === 'ios' ? 'failed' : 'denied';
     await Asset.create(writeToCache(png));
     return 'saved';
   } catch {

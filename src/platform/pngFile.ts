@@ -6,7 +6,7 @@ export type PngFile = {
   name?: string;
 };
 
-/** "denied": the user gave no permission to write to the gallery. */
+/** "denied": the user has just given no permission to write to the gallery, and knows it. */
 export type SaveOutcome = 'saved' | 'denied' | 'failed';
 
 /** A name can come from the service, and must not lead out of its folder. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
+import { isOutcomeUnknown } from '@/core/api/answer';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { getPersonalData } from '@/Profile/state';
@@ -8,7 +9,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectAccountId, selectLang } from '@/store/selectors';
 
 import { sendMessage } from '../state/exchangeChat/exchangeChatActions';
-import { selectChatLanguages, selectCountOnline } from '../state/selectors';
+import type { ExchangeChatMessage } from '../state/records';
+import { selectChatLanguages, selectChatMessages, selectCountOnline, selectHasArrived } from '../state/selectors';
 import { ExchangeChat } from './ExchangeChat';
 import { holdsAddress } from './holdsAddress';
 import { useCountOnline } from './useChatRoom';
@@ -28,6 +30,17 @@ function ExchangeChatContainer({ language }: { language: string }) {
   const [text, setText] = useState('');
   useCountOnline();
 
+  // A text whose answer was lost waits in the field to be sent again, unless it has arrived after all.
+  const messages = useAppSelector(selectChatMessages);
+  const [unanswered, setUnanswered] = useState<{ text: string; earlier: ExchangeChatMessage[] }>();
+  const hasArrived = useAppSelector(
+    (state) => unanswered && selectHasArrived(state, unanswered.text, unanswered.earlier),
+  );
+  if (unanswered && hasArrived) {
+    setUnanswered(undefined);
+    setText((held) => (held === unanswered.text ? '' : held));
+  }
+
   // For the user's own name, by which others address them. A profile opened meanwhile has displaced it.
   useLoadOnFocus((reason) => reason === 'focus' && userId && dispatch(getPersonalData(userId)), String(userId));
 
@@ -39,6 +52,7 @@ function ExchangeChatContainer({ language }: { language: string }) {
     setText('');
     const answer = await dispatch(sendMessage(room, text));
     if (answer.kind !== 'success') setText((typedSince) => typedSince || text);
+    if (isOutcomeUnknown(answer)) setUnanswered({ text, earlier: messages });
   };
 
   return (

@@ -8,6 +8,8 @@ import { useDarkLook } from '@/components/theme/useDarkLook';
 import { Caption } from '@/components/typography/texts';
 import { fontFamily, sp, width } from '@/core/config';
 
+import { useFontScale } from './useFontScale';
+
 type Props = {
   name: 'price' | 'amount' | 'sum' | 'depo';
   /** The placeholder, which moves above the value once there is one. */
@@ -23,6 +25,7 @@ export function OrderField({ name, label, value, onChangeText, onFocusChange, st
   const isDark = useDarkLook();
   const { isFocused, focusHandlers } = useFocusFlag(() => onFocusChange(false));
   const isFilled = value !== '';
+  const fontScale = useFontScale();
 
   const focus = () => {
     focusHandlers.onFocus();
@@ -30,9 +33,9 @@ export function OrderField({ name, label, value, onChangeText, onFocusChange, st
   };
 
   return (
-    <View style={[styles.box, fieldLook(isDark, isFocused), style]}>
+    <View style={[styles.box, { height: HEIGHT * fontScale }, fieldLook(isDark, isFocused), style]}>
       {isFilled && (
-        <Caption aria-hidden numberOfLines={1} style={styles.label}>
+        <Caption aria-hidden numberOfLines={1} style={[styles.label, { top: LABEL_TOP * fontScale }]}>
           {label}
         </Caption>
       )}
@@ -46,15 +49,19 @@ export function OrderField({ name, label, value, onChangeText, onFocusChange, st
         onChangeText={onChangeText}
         onFocus={focus}
         onEndEditing={focusHandlers.onEndEditing}
-        style={[styles.input, isFilled && styles.filledInput]}
+        style={[styles.input, isFilled && [styles.filledInput, { paddingTop: LABEL_ROOM * fontScale }]]}
       />
     </View>
   );
 }
 
+const HEIGHT = Math.max(46, width(46));
+const LABEL_TOP = 5;
+const LABEL_ROOM = 14;
+
 const styles = StyleSheet.create({
-  box: { ...preset.container, height: Math.max(46, width(46)), borderRadius: width(6) },
-  label: { position: 'absolute', top: 5, right: width(12), left: width(12), fontSize: Math.max(9, sp(10)) },
+  box: { ...preset.container, borderRadius: width(6) },
+  label: { position: 'absolute', right: width(12), left: width(12), fontSize: Math.max(9, sp(10)) },
   input: { flex: 1, paddingHorizontal: width(12) },
-  filledInput: { paddingTop: 14, fontFamily: fontFamily.Roboto500, fontSize: sp(15), fontVariant: ['tabular-nums'] },
+  filledInput: { fontFamily: fontFamily.Roboto500, fontSize: sp(15), fontVariant: ['tabular-nums'] },
 });

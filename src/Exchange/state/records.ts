@@ -1,6 +1,8 @@
 import type { Numeric } from '@/core/decimal';
 import type { Meant } from '@/core/helpers/meant';
 
+import type { LIMIT, MARKET } from '../rules/orderKinds';
+
 /** `pair` is the code, "ZORBTC"; `main` is the coin that is traded, `last` the one that prices are in. */
 export type OpenPair = { pair: string; main: string; last: string };
 
@@ -78,9 +80,9 @@ export type ExchangeOrder = {
 export type NewOrder = { pair?: string } &
   /** A limit order: `sum` is the amount in the main ticker. */
   (
-    | { type: 1; sum: string; price: string; hide: 0 | 1 }
+    | { type: typeof LIMIT; sum: string; price: string; hide: 0 | 1 }
     /** A market order: `depo` is what the user gives, in the main ticker for a sale and the minor one for a purchase. */
-    | { type: 2; depo: string }
+    | { type: typeof MARKET; depo: string }
   );
 
 export type ExchangeDeal = {

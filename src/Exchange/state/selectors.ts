@@ -1,9 +1,10 @@
 import { createSelector } from 'reselect';
 
 import { isNumeric, isZero } from '@/core/decimal';
+import { selectAccountId } from '@/store/selectors';
 import type { RootState } from '@/store/types';
 
-import type { OpenPair, OrderBookSide, OrdersList, PairStatistics } from './records';
+import type { ExchangeChatMessage, OpenPair, OrderBookSide, OrdersList, PairStatistics } from './records';
 
 export const selectPairs = (state: RootState) => state.exchange.pairs;
 export const selectPairRow = (state: RootState, code: string) => state.exchange.pairs.find(({ pair }) => pair === code);
@@ -67,5 +68,11 @@ export const selectMyDealsStatus = (state: RootState) => state.exchangeDeals.myD
 export const selectLenghtRow = (state: RootState) => state.exchangeDeals.lenghtRow;
 
 export const selectChatMessages = (state: RootState) => state.exchangeChat.messages;
+/** Whether a text of the user's own has come to the chat since it held only the `earlier` messages. */
+export const selectHasArrived = (state: RootState, text: string, earlier: ExchangeChatMessage[]) =>
+  selectChatMessages(state).some(
+    ({ id, user_id, message }) =>
+      message.trim() === text.trim() && user_id === selectAccountId(state) && earlier.every((held) => held.id !== id),
+  );
 export const selectChatLanguages = (state: RootState) => state.exchangeChat.chatLanguages;
 export const selectCountOnline = (state: RootState) => state.exchangeChat.countOnline;

@@ -44,6 +44,8 @@ export function ModalPaySub({
   const t = useTranslate();
   const isDark = useIsDarkMode();
   const isPaid = view === 'Success';
+  // What may have gone through can't be cancelled any more.
+  const canCancel = !isPaid && view !== 'UnknownOutcome';
 
   return (
     <>
@@ -63,7 +65,7 @@ export function ModalPaySub({
         )}
       </View>
       <View style={styles.buttons}>
-        {!isPaid && (
+        {canCancel && (
           <Button
             noBorder
             transparent

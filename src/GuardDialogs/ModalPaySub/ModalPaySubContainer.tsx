@@ -1,4 +1,7 @@
+import { useEffect } from 'react';
+
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
+import { outcomeLookUps } from '@/core/api/unknownOutcome';
 import { zizSite } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
@@ -17,7 +20,11 @@ type Opening =
   | { name: PaySubGate | undefined; mode: PaySubMode; isRenewal?: boolean }
   | { name: 'infoBuy' | undefined; countBTC: string; countZOR: string };
 
-type Props = Opening & { onClose: () => void };
+type Props = Opening & {
+  /** What a gate wants is there by now, whoever has paid for it. */
+  isPaid?: boolean;
+  onClose: () => void;
+};
 
 function subjectOf(opening: Opening): PaySubSubject | undefined {
   if (!opening.name) return undefined;
@@ -25,7 +32,7 @@ function subjectOf(opening: Opening): PaySubSubject | undefined {
 }
 
 /** Takes the user through paying for a ZIZ subscription or for the limit of ZOR sales. */
-export function ModalPaySubContainer({ onClose, ...opening }: Props) {
+export function ModalPaySubContainer({ isPaid, onClose, ...opening }: Props) {
   const t = useTranslate();
   const dispatch = useAppDispatch();
   const isPaying = useAppSelector(selectIsPaying);
@@ -33,6 +40,12 @@ export function ModalPaySubContainer({ onClose, ...opening }: Props) {
   const isInDoubt = useAppSelector((state) => selectIsInDoubt(state, subject));
   const { progress, proceed } = usePaySubProgress(subject && purchaseIdOf(subject));
   const page = subject && paySubPage(subject, progress, t);
+
+  // Later views are left to the user, who is told there what has come of the payment.
+  const isNeedless = isPaid && page?.view === 'Explanation';
+  useEffect(() => {
+    if (isNeedless) onClose();
+  }, [isNeedless, onClose]);
 
   const leavingBy = (go: () => void) => () => {
     go();
@@ -45,6 +58,7 @@ export function ModalPaySubContainer({ onClose, ...opening }: Props) {
     goToWallet: leavingBy(() => navigate('Wallet')),
     goToLink: leavingBy(() => navigate('WebViewer', { url: `${zizSite}/traders` })),
     goToBuySub: leavingBy(() => navigate('Settings')),
+    lookUp: leavingBy(() => page && outcomeLookUps.broadcast({ place: 'subscriptions', thing: page.coin })),
     close: onClose,
   };
 

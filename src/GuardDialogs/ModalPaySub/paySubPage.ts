@@ -21,11 +21,11 @@ export const hasViewFor = ({ name }: Purchase, code: number | undefined): boolea
 type Content = Omit<PaySubPage, 'coin'>;
 
 /** It has no YES, so that the same tap can't pay again. */
-const unknownOutcomeContent = (price: PaySubLine, t: Translate): Content => ({
+const unknownOutcomeContent = (price: PaySubLine, lookUpTitle: string, t: Translate): Content => ({
   view: 'UnknownOutcome',
   title: t('added.paymentUnconfirmed'),
   lines: [price],
-  button: { title: t('settings.toWallet'), action: 'goToWallet' },
+  button: { title: lookUpTitle, action: 'lookUp' },
 });
 
 function subscriptionContent(
@@ -37,7 +37,7 @@ function subscriptionContent(
   const price = { figure: texts.price };
   const isGate = mode === 'gate';
 
-  if (answer?.isUnknown) return unknownOutcomeContent(price, t);
+  if (answer?.isUnknown) return unknownOutcomeContent(price, t('settings.subsZiz'), t);
   if (answer?.success)
     return {
       view: 'Success',
@@ -78,7 +78,7 @@ function zorPurchaseContent({ countBTC, countZOR }: ZorPurchase, { answer }: Pay
   const price = { figure: `${countBTC} BTC` };
   const limit = { figure: `${countZOR} ZOR` };
 
-  if (answer?.isUnknown) return unknownOutcomeContent(price, t);
+  if (answer?.isUnknown) return unknownOutcomeContent(price, t('settings.subZor'), t);
   if (answer?.success)
     return {
       view: 'Success',

@@ -3,7 +3,7 @@
 import { errorText, isOutcomeUnknown, isRejected, type Rejection, TECHNICAL_WORK_CODE } from '@/core/api/answer';
 import { translate } from '@/core/localeService';
 import { RootToast } from '@/core/toast';
-import { reportUnknownOutcome, settleOutcome } from '@/store/app/unknownOutcomes';
+import { keepUnknownOutcome, reportUnknownOutcome, settleOutcome } from '@/store/app/unknownOutcomes';
 import { selectPaymentDoubt } from '@/store/selectors';
 import { buySubscriptionsZOR, registrationSubscriptions } from '@/store/settings/actions/subscriptions';
 import type { PaymentReply } from '@/store/settings/records';
@@ -38,11 +38,14 @@ const report =
   (dispatch) => {
     const purchaseId = purchaseIdOf(purchase);
     const coin = purchase.name === 'infoBuy' ? 'ZOR' : 'ZIZ';
+    const outcome = { place: 'subscriptions', thing: coin } as const;
     // The status may show at once that a payment without an answer went through.
-    if (reply.success) dispatch(settleOutcome({ place: 'subscriptions', thing: coin }));
+    if (reply.success) dispatch(settleOutcome(outcome));
     const concerned = [...watchers].filter((watcher) => watcher.purchaseId === purchaseId);
-    if (concerned.length > 0) concerned.forEach(({ onReply }) => onReply(reply));
-    else if (reply.isUnknown) dispatch(reportUnknownOutcome('subscriptions', coin));
+    if (concerned.length > 0) {
+      concerned.forEach(({ onReply }) => onReply(reply));
+      if (reply.isUnknown) dispatch(keepUnknownOutcome(outcome));
+    } else if (reply.isUnknown) dispatch(reportUnknownOutcome('subscriptions', coin));
     else if (reply.success) RootToast.show({ message: translate('settings.successTransaction'), type: 'success' });
     else RootToast.show({ message: translate('settings.impossiblePay'), type: 'error' });
   };

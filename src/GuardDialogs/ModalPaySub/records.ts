@@ -20,7 +20,7 @@ export type PaySubSubject = Purchase | { name: 'noExchange' };
 
 type PaySubView = 'Explanation' | 'Confirmation' | 'InsufficientBalance' | 'TradersOnly' | 'UnknownOutcome' | 'Success';
 
-export type PaySubAction = 'proceed' | 'pay' | 'goToWallet' | 'goToLink' | 'goToBuySub' | 'close';
+export type PaySubAction = 'proceed' | 'pay' | 'goToWallet' | 'goToLink' | 'goToBuySub' | 'lookUp' | 'close';
 
 /** A sentence, or an amount or a pair in large type. */
 export type PaySubLine = string | { figure: string; isBlue?: boolean };

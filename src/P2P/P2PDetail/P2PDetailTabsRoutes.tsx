@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { createTopTabs } from '@/components/tabs/createTopTabs';
+import { coins } from '@/core/coins';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import type { P2PDetailTabParams } from '@/core/routes';
@@ -13,8 +14,7 @@ const Tabs = createTopTabs<P2PDetailTabParams>();
 
 export function P2PDetailTabsRoutes({ coin, isAuthorized }: { coin: string; isAuthorized: boolean }) {
   const t = useTranslate();
-  // PZM has no market, only the user's deals.
-  const isTraded = coin !== 'PZM';
+  const isTraded = !coins[coin]?.hasDealsOnly;
   if (!isTraded && !isAuthorized) return null;
 
   return (

@@ -1,16 +1,21 @@
 // The service's fees as they are shown. PZM and its pair are left out, and so is an entry without a name.
 import { addSeparator, countDigitsForCcy, countDigitsForExchangeCommissions, trimSeparator } from '@/core/appHelpers';
+import { coins } from '@/core/coins';
 import { add } from '@/core/decimal';
 import type { CommissionParams } from '@/store/settings/records';
 
-const shown = <Entry>(list: Entry[] | undefined, field: keyof Entry, hidden: string): Entry[] =>
+const shown = <Entry>(
+  list: Entry[] | undefined,
+  field: keyof Entry,
+  isHidden: (name: string) => boolean | undefined,
+): Entry[] =>
   (Array.isArray(list) ? list : []).filter((entry) => {
     const name = entry?.[field];
-    return typeof name === 'string' && name.toUpperCase() !== hidden;
+    return typeof name === 'string' && !isHidden(name.toUpperCase());
   });
 
 export const transferFigures = ({ input_output }: CommissionParams) =>
-  shown(input_output, 'ccy', 'PZM').map((fee) => {
+  shown(input_output, 'ccy', (ticker) => ticker === 'PZM').map((fee) => {
     const digits = countDigitsForCcy(fee.ccy);
     return {
       ticker: fee.ccy,
@@ -22,13 +27,13 @@ export const transferFigures = ({ input_output }: CommissionParams) =>
   });
 
 export const p2pFigures = ({ p2p }: CommissionParams) =>
-  shown(p2p, 'ccy', 'PZM').map(({ ccy, minsum }) => ({
+  shown(p2p, 'ccy', (ticker) => coins[ticker]?.hasDealsOnly).map(({ ccy, minsum }) => ({
     ticker: ccy,
     minSum: trimSeparator(minsum, countDigitsForCcy(ccy)),
   }));
 
 export const exchangeFigures = ({ exchange }: CommissionParams) =>
-  shown(exchange, 'pair', 'PZMBTC').map(({ pair, commission, minsum }) => ({
+  shown(exchange, 'pair', (pair) => pair === 'PZMBTC').map(({ pair, commission, minsum }) => ({
     pair,
     percent: trimSeparator(commission),
     minSum: trimSeparator(minsum, countDigitsForExchangeCommissions(pair)),

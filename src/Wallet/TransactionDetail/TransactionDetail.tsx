@@ -3,10 +3,11 @@ import { View } from 'react-native';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { PanelContentWaiting } from '@/components/lists/PanelContentWaiting';
 import { ScrollArea } from '@/components/lists/ScrollArea';
+import { WarningBox } from '@/components/warnings/WarningBox';
 import { useTranslate } from '@/core/localeService';
 import type { RouteParams } from '@/core/routes';
 
-import { summarizeInfo } from '../rules/transactionSummary';
+import { summarizeInfo, summarizeRow } from '../rules/transactionSummary';
 import type { TransactionInfo } from '../state/transactions/transactionRecords';
 import { detailRows } from './detailRows';
 import { DetailsCard } from './DetailsCard';
@@ -22,6 +23,7 @@ type Props = {
 
 export function TransactionDetail({ opened, transactionInfo: info, isLoading, onRetry }: Props) {
   const t = useTranslate();
+  const { currency, transactionItem, isIncomingStructureTx = false } = opened;
 
   return (
     <View style={styles.screen}>
@@ -30,7 +32,16 @@ export function TransactionDetail({ opened, transactionInfo: info, isLoading, on
         <PanelContentWaiting isLoadingFullScreen />
       ) : (
         <ScrollArea onRefresh={info ? undefined : onRetry} contentContainerStyle={styles.content}>
-          <TransactionStatus summary={info && summarizeInfo(opened.currency, info, !!opened.isIncomingStructureTx)} />
+          <TransactionStatus
+            summary={
+              info
+                ? summarizeInfo(currency, info, isIncomingStructureTx)
+                : summarizeRow(currency, transactionItem, isIncomingStructureTx)
+            }
+          />
+          {!info && (
+            <WarningBox iconName="attention" warningText={t('added.transactionNotLoaded')} style={styles.notLoaded} />
+          )}
           <DetailsCard rows={detailRows(t, opened, info)} />
         </ScrollArea>
       )}

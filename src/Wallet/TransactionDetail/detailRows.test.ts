@@ -70,10 +70,10 @@ test('a withdrawal that was confirmed since its row was read has its tick', () =
 });
 
 test.each([
-  ['BTC', ['Sent: -', 'Confirmations: -', 'Comment: -']],
-  ['EVER', ['Sent: -', 'Confirmations: true', 'Comment: -']],
-  ['BIP', ['Sent: -', 'Confirmations: true']],
-  ['ZOR', ['Structure fee: -', 'Sent: -', 'Confirmations: true']],
-])('a %s detail that could not be loaded makes up no amount', (currency, rows) => {
+  ['BTC', ['Sent: 10', 'Confirmations: -', 'Comment: -']],
+  ['EVER', ['Sent: 10', 'Confirmations: true', 'Comment: -']],
+  ['BIP', ['Sent: 10', 'Confirmations: true']],
+  ['ZOR', ['Structure fee: -', 'Sent: 10', 'Confirmations: true']],
+])('a %s detail that could not be loaded has the amount of its row, and makes up no other', (currency, rows) => {
   expect(card(currency, undefined)).toEqual([...rows, 'Date: 09-03-2024 18:05:07']);
 });

@@ -9,7 +9,7 @@ import { hasComments } from '../rules/comment';
 import { shownHash, transactionTypes } from '../rules/transactionSummary';
 import type { TransactionInfo } from '../state/transactions/transactionRecords';
 
-export const NO_VALUE = '-';
+const NO_VALUE = '-';
 
 export type DetailRow = {
   title: string;
@@ -24,7 +24,8 @@ type Opened = RouteParams['TransactionDetail'];
 /** The rows of the details card. Of a detail that could not be loaded, they show what the history's row knows. */
 export function detailRows(t: Translate, opened: Opened, info: TransactionInfo | undefined): DetailRow[] {
   const { currency, transactionItem, isIncomingStructureTx } = opened;
-  const amount = (value: Numeric) => (info ? trimSeparator(value, countDigitsForCcy(currency)) : NO_VALUE);
+  const amount = (value: Numeric) => trimSeparator(value, countDigitsForCcy(currency));
+  const sent = isIncomingStructureTx ? info?.total : info?.amount;
   const copyable = (title: string, value: string | null | undefined, copiedAs: string) =>
     !!value && { title, value, copiedAs };
   const hasSendingFees = info?.type === transactionTypes.OUTGOING && currency !== 'ZOR';
@@ -40,8 +41,8 @@ export function detailRows(t: Translate, opened: Opened, info: TransactionInfo |
     hasSendingFees &&
       currency !== 'BTC' &&
       !info.in && { title: t('transactionDetail.feeSite'), value: amount(info.comm_input) },
-    currency === 'ZOR' && { title: t('transactionDetail.structureFee'), value: amount(info?.fee) },
-    { title: t('transactionDetail.sent'), value: amount(isIncomingStructureTx ? info?.total : info?.amount) },
+    currency === 'ZOR' && { title: t('transactionDetail.structureFee'), value: info ? amount(info.fee) : NO_VALUE },
+    { title: t('transactionDetail.sent'), value: amount(sent ?? transactionItem.amount) },
     { title: t('transactionDetail.confirmations'), value: confirmations(opened, info) },
     hasComments(currency) && { title: t('transactionDetail.comment'), value: comment(info?.comment) },
     { title: t('transactionDetail.date'), value: formatDate(transactionItem.date, 'DD-MM-YYYY HH:mm:ss') },

@@ -13,6 +13,8 @@ export const transactionDetailStyles = StyleSheet.create({
   edge: { position: 'absolute', top: 0, bottom: 0, left: 0, width: width(5) },
   statusLine: { ...divided, marginTop: width(14), paddingTop: width(14) },
 
+  notLoaded: { marginTop: 0 },
+
   details: { paddingVertical: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: width(16), paddingVertical: width(12) },
   divided,

@@ -33,8 +33,8 @@ const pictures = {
 
 export type BackdropPicture = keyof typeof pictures;
 
-export const prefetchBackdrop = (picture: BackdropPicture): void =>
-  Object.values(pictures[picture]).forEach(prefetchPicture);
+export const prefetchBackdrop = (picture: BackdropPicture, isDark: boolean): void =>
+  prefetchPicture(pictures[picture][isDark ? 'dark' : 'light']);
 
 type Props = {
   picture?: BackdropPicture;

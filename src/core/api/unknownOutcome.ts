@@ -16,7 +16,9 @@ export type OutcomePlace = keyof typeof texts;
 /** A request that moves money got no answer. `thing` is what the user calls it: a coin, a pair ("BTC/USDT"), a deal's number. */
 export type UnknownOutcome = { place: OutcomePlace; thing: string };
 
-export const outcomeText = (t: Translate, { place, thing }: UnknownOutcome): string => t(texts[place], { thing });
+/** ZOR has two histories, and the wallet opens only one of them. */
+export const outcomeText = (t: Translate, { place, thing }: UnknownOutcome): string =>
+  t(place === 'transactions' && thing === 'ZOR' ? 'added.outcomeUnknownZor' : texts[place], { thing });
 
 export const isSameOutcome = (a: UnknownOutcome, b: UnknownOutcome): boolean =>
   a.place === b.place && a.thing === b.thing;

@@ -11,6 +11,9 @@ import { RootToast } from '@/core/toast';
 import type { AppThunk } from '../types';
 import { appActionTypes as types } from './appActionTypes';
 
+/** For what the user is being told already: the thing's own screen says it too, until the user has seen it there. */
+export const keepUnknownOutcome = (outcome: UnknownOutcome) => ({ type: types.UNKNOWN_OUTCOME, outcome });
+
 /**
  * Tells the user that a request which moves money got no answer, and disarms all that could send it again. The thing's
  * own screen says it until the user has seen it there; a toast says it now if that screen is not in front.
@@ -21,7 +24,7 @@ export const reportUnknownOutcome =
     const outcome = { place, thing: String(thing).toUpperCase() };
     let isShown = false;
     outcomeReports.broadcast({ ...outcome, markShown: () => (isShown = true) });
-    dispatch({ type: types.UNKNOWN_OUTCOME, outcome });
+    dispatch(keepUnknownOutcome(outcome));
     if (isShown) return;
     const onPress = () => outcomeLookUps.broadcast(outcome);
     RootToast.show({ message: outcomeText(translate, outcome), type: 'error', onPress });

@@ -10,9 +10,10 @@ export const exchangeDealsStyles = StyleSheet.create({
   tab: { flex: 1 },
   headings: { flexDirection: 'row', paddingHorizontal: width(16), paddingTop: width(12), paddingBottom: width(6) },
   rows: { paddingHorizontal: width(16), paddingBottom: width(12) },
-  left: { flex: 1 },
-  centre: { flex: 1, textAlign: 'center' },
-  right: { flex: 1, textAlign: 'right' },
+  // The time is the shortest, and in large letters the amount needs its room.
+  left: { flex: 6 },
+  centre: { flex: 5, textAlign: 'center' },
+  right: { flex: 4, textAlign: 'right' },
   day: { paddingTop: width(14), paddingBottom: width(4), fontFamily: fontFamily.Roboto700, textAlign: 'center' },
   deal: { flexDirection: 'row', paddingTop: width(6), paddingBottom: width(9) },
   figure: { fontSize: sp(13), fontVariant: ['tabular-nums'] },

@@ -1,5 +1,6 @@
 import { chartLocale, chartSymbol, depthPoints, drawableBars, nextLiveBar, readPageMessage } from './chartRules';
 import { decimalsOf, foldBars, mergeBars } from './page/bars';
+import { depthScale, nearestIndex } from './page/depthScale';
 import { barSizeOf } from './resolutions';
 
 const bar = (minute: number, open: number, high: number, low: number, close: number, volume = 1) => ({
@@ -80,6 +81,17 @@ describe('the depth', () => {
 
   test('reaches from a tenth of the last price to twice of it', () => {
     expect(written(side('5x1', '4.99x1'), side('100x1', '100.01x1'), 50)).toEqual([['5: 1'], ['100: 1']]);
+  });
+
+  test('stands at its prices', () => {
+    const bids = [55_000, 59_900, 59_900.1].map((x, index) => ({ x, y: 3 - index }));
+    const { totalsOf, priceAt, decimals } = depthScale([...bids, { x: 65_000, y: 1 }]);
+    expect([...totalsOf(bids)]).toEqual([
+      [0, 3],
+      [490, 2],
+    ]);
+    expect([priceAt(490), decimals]).toEqual([59_900, 0]);
+    expect([54_000, 57_449, 57_451, 70_000].map((price) => nearestIndex(bids, price))).toEqual([0, 0, 1, 2]);
   });
 
   test('is empty while the last price is unknown', () => {

@@ -11,6 +11,7 @@ import { formatWorth } from '@/core/helpers/formatWorth';
 
 import { PriceChange } from '../../components/PriceChange';
 import { trendOf } from '../../components/trend';
+import { useFontScale } from '../../components/useFontScale';
 import { formatPrice } from '../../rules/marketFigures';
 import type { PairStatistics } from '../../state/records';
 import { exchangeStatisticStyles as styles } from './exchangeStatisticStyles';
@@ -29,16 +30,17 @@ type Props = PairStatistics & {
 export function ExchangeStatistic(props: Props) {
   const { price, percent, hight, low, volume, main, last, currency, rate, isLoading } = props;
   const isDark = useDarkLook();
+  const isLarge = useFontScale() > 1.3;
   const showsPrice = !isLoading || !isZero(price);
 
   return (
     <View
       testID="pair-statistics"
-      style={[patternedCardStyles.card, styles.card, isDark && darkModeStyles.secondaryColor]}
+      style={[patternedCardStyles.card, styles.card, isLarge && styles.column, isDark && darkModeStyles.secondaryColor]}
     >
       <Image aria-hidden source={pattern} resizeMode="stretch" style={patternedCardStyles.pattern} />
       {isLoading && <LoaderExchangeStatistic hasPrice={showsPrice} />}
-      <View style={styles.current}>
+      <View style={[styles.current, isLarge && styles.ownHeight]}>
         {showsPrice && <BodyText style={styles.price}>{formatPrice(price, main, last)}</BodyText>}
         {!isLoading && (
           <View style={styles.change}>
@@ -50,7 +52,7 @@ export function ExchangeStatistic(props: Props) {
         )}
       </View>
       {!isLoading && (
-        <View style={styles.day}>
+        <View style={[styles.day, isLarge && styles.wholeDay]}>
           <DayFigure label="HIGH" value={formatPrice(hight, main, last)} />
           <DayFigure label="LOW" value={formatPrice(low, main, last)} />
           <DayFigure label="24H" value={`${trimSeparator(volume, countDigitsForExchangeAmount(main))} ${main}`} />

@@ -31,6 +31,8 @@ export type ExchangeAction = ActionOf<
   {
     GET_EXCHANGE_SUCCESS: { pairs: ExchangePair[] };
     GET_STATISTICS_SUCCESS: { statistics: PairStatistics };
+    TOGGLE_FAVORITE_PAIR_REQUEST: { pair: string; isFavorite: boolean };
+    TOGGLE_FAVORITE_PAIR_FAIL: { pair: string; isFavorite: boolean };
     GET_FIAT_SUCCESS: { fiat: FiatRates };
     GET_CHART_DATA_SUCCESS: { chartData: ChartBar[] };
     SET_PAIR: OpenPair;

@@ -79,12 +79,12 @@ export const getChartData =
     return answer;
   };
 
-/** `type` 1 makes the pair a favourite, 0 ends that. The star follows with the next read of the list. */
+/** `type` 1 makes the pair a favourite, 0 ends that. The star shows it at once; without a success it goes back. */
 export const toggleFavoritePair =
   (pair: string, type: 0 | 1, onSuccess?: () => void): RequestThunk =>
   async (dispatch, getState) => {
     const lang = selectLang(getState());
-    dispatch({ type: types.TOGGLE_FAVORITE_PAIR_REQUEST });
+    dispatch({ type: types.TOGGLE_FAVORITE_PAIR_REQUEST, pair, isFavorite: type === 1 });
     const answer = await apiClient.post(
       '/v2/mobile/trading/save-pairs',
       { pairs: [pair], type, lang },
@@ -94,7 +94,7 @@ export const toggleFavoritePair =
       dispatch({ type: types.TOGGLE_FAVORITE_PAIR_SUCCESS });
       onSuccess?.();
     } else {
-      dispatch({ type: types.TOGGLE_FAVORITE_PAIR_FAIL });
+      dispatch({ type: types.TOGGLE_FAVORITE_PAIR_FAIL, pair, isFavorite: type !== 1 });
     }
     return answer;
   };

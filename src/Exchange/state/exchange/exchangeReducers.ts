@@ -84,9 +84,13 @@ export function ExchangeReducers(
     case types.GET_STAT_PERIODS_FROM_SOCKET_FOR_LIST:
       return withRow(state, action.pair, { vol: action.volume ?? 0 });
 
+    case types.TOGGLE_FAVORITE_PAIR_REQUEST:
+      return { ...withRow(state, action.pair, { isFavorite: action.isFavorite }), isLoading: true };
+    case types.TOGGLE_FAVORITE_PAIR_FAIL:
+      return { ...withRow(state, action.pair, { isFavorite: action.isFavorite }), isLoading: false };
+
     case types.GET_STATISTICS_REQUEST:
     case types.GET_CHART_DATA_REQUEST:
-    case types.TOGGLE_FAVORITE_PAIR_REQUEST:
     case subscriptions.GET_LIST_TYPE_SUBSCRIPRIONS:
     case subscriptions.GET_LIST_CHECK_SUBSCRIPRIONS:
     case subscriptions.POST_REGISTER_SUBSCRIPRIONS:
@@ -102,7 +106,6 @@ export function ExchangeReducers(
     case types.GET_STATISTICS_FAIL:
     case types.GET_CHART_DATA_FAIL:
     case types.TOGGLE_FAVORITE_PAIR_SUCCESS:
-    case types.TOGGLE_FAVORITE_PAIR_FAIL:
     case subscriptions.GET_LIST_TYPE_SUBSCRIPRIONS_FAIL:
     case subscriptions.GET_LIST_CHECK_SUBSCRIPRIONS_FAIL:
     case subscriptions.POST_REGISTER_SUBSCRIPRIONS_SUCCESS:

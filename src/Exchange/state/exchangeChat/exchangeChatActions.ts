@@ -8,6 +8,7 @@ import { selectLang } from '@/store/selectors';
 import { showMissingAnswer, showServiceError } from '@/store/showServiceError';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
+import { selectChatMessages, selectHasArrived } from '../selectors';
 import { exchangeChatActionTypes as types } from './exchangeChatActionTypes';
 import { readChatMessage } from './readChatMessage';
 
@@ -64,13 +65,14 @@ export const getNewMessageFromSocket =
 /** The message comes back through the room's channel. */
 export const sendMessage =
   (room: string, message: string): RequestThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const earlier = selectChatMessages(getState());
     dispatch({ type: types.SEND_EXCHANGE_MESSAGE });
     const answer = await apiClient.post('/v2/mobile/trading/send-chat-message', { lang: room, message });
     if (answer.kind === 'success') {
       dispatch({ type: types.SEND_EXCHANGE_MESSAGE_SUCCESS });
     } else {
-      showMissingAnswer(answer);
+      if (!selectHasArrived(getState(), message, earlier)) showMissingAnswer(answer);
       showServiceError(answer);
       dispatch({ type: types.SEND_EXCHANGE_MESSAGE_FAIL, errors: errorsOf(answer) });
     }

@@ -5,6 +5,7 @@ import { useCountdown } from '@/components/hooks/useCountdown';
 import { PickerField } from '@/components/inputs/PickerField';
 import { Colors } from '@/components/theme/Colors';
 import { WarningBox } from '@/components/warnings/WarningBox';
+import { coins } from '@/core/coins';
 import { formatCountdown } from '@/core/dates';
 import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';
@@ -35,7 +36,7 @@ type Props = Choices & Pick<Draft, 'currency' | 'paymentMethods'> & { isChange: 
 export function FirstCard({ isChange, currency, paymentMethods, coolDown, ...choices }: Props) {
   const { cryptoCurrency, country, onReload, tell } = choices;
   const t = useTranslate();
-  const coins = useAppSelector(selectOfferCoins);
+  const offered = useAppSelector(selectOfferCoins);
   const fiats = useAppSelector((state) => selectOfferCurrencies(state, cryptoCurrency));
   const countries = useAppSelector(selectOfferCountries);
   const isBusy = useAppSelector(selectIsEditorBusy);
@@ -47,8 +48,8 @@ export function FirstCard({ isChange, currency, paymentMethods, coolDown, ...cho
           editable
           title={t('createOffer.cryptocurrency')}
           placeholder={t('createOffer.chooseCryptocurrency')}
-          list={coins.filter((coin) => coin !== 'PZM').map((coin) => ({ label: coin, value: coin }))}
-          isRefreshData={coins.length === 0 && isBusy}
+          list={offered.filter((coin) => !coins[coin]?.hasDealsOnly).map((coin) => ({ label: coin, value: coin }))}
+          isRefreshData={offered.length === 0 && isBusy}
           onRetry={onReload}
           selectedValue={cryptoCurrency}
           mandatorySelectedValue={cryptoCurrency}

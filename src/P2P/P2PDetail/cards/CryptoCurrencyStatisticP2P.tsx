@@ -6,6 +6,7 @@ import { ListItem } from '@/components/lists/ListItem';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { useDarkLook } from '@/components/theme/useDarkLook';
 import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
+import { coins } from '@/core/coins';
 import type { Numeric } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 
@@ -15,7 +16,7 @@ import { rateCardStyles as styles } from './rateCardStyles';
 
 type Props = RateCardProps & { available?: Numeric; onPress?: () => void };
 
-/** The user's balance of a coin and its rate. ZOR has its rate on a card of its own; PZM has no rate and no statistics. */
+/** The user's balance of a coin and, while it is traded, its rate and the way to its statistics. ZOR has its rate on a card of its own. */
 export function CryptoCurrencyStatisticP2P({
   cryptoCurrency,
   cryptoCurrencyCourseList,
@@ -27,7 +28,7 @@ export function CryptoCurrencyStatisticP2P({
   const t = useTranslate();
   const isDark = useDarkLook();
   const ticker = cryptoCurrency.toUpperCase();
-  const isTraded = ticker !== 'PZM';
+  const isTraded = !coins[ticker]?.hasDealsOnly;
   const hasBalance = isAuthorized && (available ?? '') !== '';
   const rate = formatRateIn(findPrices(cryptoCurrencyCourseList, ticker), isAuthorized ? currentActiveCurrency : 'USD');
 

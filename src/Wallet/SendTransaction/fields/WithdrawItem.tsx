@@ -25,7 +25,7 @@ export function WithdrawItem({ cost, minOutput, currency, dollarCourse, ...balan
   const { draft, change } = balance;
   const { walletName, focus } = draft;
   const title = t('sendTransacrion.enterAmountTransfer');
-  const minimum = minOutput && t('sendTransacrion.minOutputWarning', { minOutput });
+  const minimum = minOutput && `${t('sendTransacrion.minOutputWarning', { minOutput })} ${walletName}`;
   // The other coins say so under their total.
   const isTooMuch = isOnZorNetwork(walletName) && cost.isNotEnoughMoney;
 
@@ -44,7 +44,7 @@ export function WithdrawItem({ cost, minOutput, currency, dollarCourse, ...balan
             style={styles.input}
           />
         </FieldBox>
-        <Tooltip text={`${minimum} ${walletName}`} disabled={!minimum || focus !== undefined} />
+        <Tooltip text={minimum ?? ''} disabled={!minimum || focus !== undefined} />
         <FieldBox isReadOnly style={styles.fiatBox}>
           <BodyText numberOfLines={2} style={[styles.underText, styles.fiatText]}>
             {formatFiatValue(cost.sum, dollarCourse, currency)}

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
@@ -26,9 +27,15 @@ export function ZORItem({ draft, change }: Pick<WithdrawalForm, 'draft' | 'chang
   const fromStructureBalance = isFromStructure(draft);
   // No channel brings the balance that the amount is held against.
   useLoadOnFocus(() => fromStructureBalance && dispatch(getStructureAddresses()), draft.selectedZORBalance);
-  if (structureAddresses.length === 0 && !isLoading && !hasFailed && !fromStructureBalance) return null;
 
   const firstAddress = structureAddresses[0]?.address ?? '';
+  const awaitsAddress = fromStructureBalance && draft.selectedStructureAddress === '';
+  useEffect(() => {
+    if (awaitsAddress && firstAddress) change({ type: 'structureAddressesCame', structureAddress: firstAddress });
+  }, [awaitsAddress, firstAddress, change]);
+
+  if (structureAddresses.length === 0 && !isLoading && !hasFailed && !fromStructureBalance) return null;
+
   const picker = (
     <StructureAddressesModal
       label={t('sendTransacrion.chooseStructureAddress')}

@@ -43,7 +43,7 @@ export type DraftEvent =
   | { type: 'trustedChosen'; trusted: TrustedAddress }
   | { type: 'keyLookedUp'; address: string; publicKey?: string }
   | { type: 'sourceChosen'; source: ZorSource; structureAddress: string }
-  | { type: 'structureAddressChosen'; structureAddress: string }
+  | { type: 'structureAddressChosen' | 'structureAddressesCame'; structureAddress: string }
   | { type: 'priorityChosen'; priority: NetworkFeePriority }
   | { type: 'refilled'; refill: WithdrawalRefill }
   | { type: 'withdrawAllPressed' | 'nextPressed' | 'waitEnded' | 'returned' };
@@ -151,6 +151,8 @@ function edit(draft: Draft, event: DraftEvent): Draft {
       };
     case 'structureAddressChosen':
       return { ...draft, sum: '', selectedStructureAddress: event.structureAddress };
+    case 'structureAddressesCame':
+      return { ...draft, selectedStructureAddress: event.structureAddress };
     case 'priorityChosen':
       return { ...draft, networkFeePriority: event.priority };
     case 'refilled':
@@ -175,6 +177,6 @@ function refill(draft: Draft, { walletName, address, sum, publicMessage, publicK
 
 export function draftReducer(draft: Draft, event: DraftEvent): Draft {
   // Whatever the user does next takes back a press that still waits.
-  const keepsPress = event.type === 'left' || event.type === 'keyLookedUp';
+  const keepsPress = ['left', 'keyLookedUp', 'structureAddressesCame'].includes(event.type);
   return edit(keepsPress ? draft : { ...draft, waitingPress: undefined }, event);
 }

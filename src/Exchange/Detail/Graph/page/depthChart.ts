@@ -13,6 +13,7 @@ import {
 import type { DepthChartSettings, DepthPoint } from '../protocol';
 import { on, send } from './bridge';
 import { container, element, fill, numberFormat, openChart } from './canvas';
+import { depthScale, nearestIndex, STEPS } from './depthScale';
 
 type Look = { line: string; fill: string };
 
@@ -60,11 +61,10 @@ const markPowersOfTen = (chart: IChartApi, series: ISeriesApi<'Area'>, { logarit
     series.createPriceLine({ price, lineStyle: LineStyle.Solid, ...look });
 };
 
-/** The order book as two hills. The library has a time axis only, so a point's place in the row serves as its time. */
+/** The order book as two hills. The library has a time axis only, so the steps between the prices serve as times. */
 export function showDepthChart(settings: DepthChartSettings): void {
   const { colors, labels, main, last } = settings;
-  let points: DepthPoint[] = [];
-  const priceAt = (time: Time) => formatNumber(points[time as number]?.x ?? 0);
+  let formatMark: (time: Time) => string = String;
 
   container.before(element('div', 'caption', keyOf(labels.buy, bidLook), keyOf(labels.sale, askLook)));
   container.after(element('div', 'caption axisTitle', labels.price));
@@ -72,11 +72,8 @@ export function showDepthChart(settings: DepthChartSettings): void {
     handleScroll: false,
     handleScale: false,
     layout: { textColor: colors.text },
-    crosshair: {
-      mode: CrosshairMode.Magnet,
-      vertLine: { labelVisible: false },
-      horzLine: { visible: false, labelVisible: false },
-    },
+    // It goes with the pointer. The chart's own line stands at the level that the figures are of.
+    crosshair: { mode: CrosshairMode.Hidden },
     rightPriceScale: { borderVisible: false, scaleMargins: { top: 0.12, bottom: 0 } },
     timeScale: {
       fixLeftEdge: true,
@@ -85,7 +82,7 @@ export function showDepthChart(settings: DepthChartSettings): void {
       minBarSpacing: 0.01,
       allowBoldLabels: false,
       tickMarkMaxCharacterLength: 11,
-      tickMarkFormatter: priceAt,
+      tickMarkFormatter: (time: Time) => formatMark(time),
     },
   });
   const [bidSeries, askSeries] = [addSide(chart, bidLook, settings), addSide(chart, askLook, settings)];
@@ -93,34 +90,43 @@ export function showDepthChart(settings: DepthChartSettings): void {
 
   const tooltip = Object.assign(element('div', 'tooltip'), { hidden: true });
   const notice = Object.assign(element('div', 'notice', labels.noData), { hidden: true });
-  container.append(tooltip, notice);
+  const levelLine = Object.assign(element('div', 'levelLine'), { hidden: true });
+  container.append(levelLine, tooltip, notice);
 
   on('depthPoints', ({ bids, asks }) => {
-    points = [...bids, ...asks];
+    const points = [...bids, ...asks];
     notice.hidden = points.length > 0;
-    const data = points.map(({ y }, index) => ({ time: index as UTCTimestamp, value: y }));
-    bidSeries.setData(data.slice(0, bids.length));
-    askSeries.setData(data.slice(bids.length));
+    if (points.length === 0) return;
+    const { stepOf, priceAt, totalsOf, decimals } = depthScale(points);
+    const formatPrice = numberFormat({ maximumFractionDigits: decimals });
+    formatMark = (time) => formatPrice(priceAt(time as number));
+    const dataOf = (side: DepthPoint[]) => {
+      const totals = totalsOf(side);
+      // A step without a value keeps its room, and the line goes on over it.
+      return Array.from({ length: STEPS + 1 }, (_, step) => ({ time: step as UTCTimestamp, value: totals.get(step) }));
+    };
+    bidSeries.setData(dataOf(bids));
+    askSeries.setData(dataOf(asks));
     chart.timeScale().fitContent();
 
     const point = ({ clientX }: PointerEvent) => {
-      const nearest = Math.round(chart.timeScale().coordinateToLogical(clientX) ?? 0);
-      const index = Math.max(0, Math.min(nearest, points.length - 1));
-      const { x, y } = points[index] ?? {};
+      const step = chart.timeScale().coordinateToLogical(clientX) ?? 0;
+      const { x, y } = points[nearestIndex(points, priceAt(step))] ?? {};
       if (x === undefined || y === undefined) return;
-      chart.setCrosshairPosition(y, index as UTCTimestamp, index < bids.length ? bidSeries : askSeries);
       // Beyond fifteen digits a product of numbers is noise.
       const worth = Number((y * x).toPrecision(15));
       const sums = [`Sum (${main}): ${formatNumber(y)}`, `Sum (${last}): ${formatNumber(worth)}`];
       fill(tooltip, element('b', '', formatNumber(x)), ...sums.map((sum) => element('div', '', sum)));
-      tooltip.hidden = false;
+      levelLine.style.left = `${chart.timeScale().timeToCoordinate(stepOf(x) as UTCTimestamp)}px`;
+      levelLine.style.bottom = `${chart.timeScale().height()}px`;
+      levelLine.hidden = tooltip.hidden = false;
       const rightmost = chart.timeScale().width() - tooltip.offsetWidth - TOOLTIP_GAP;
       tooltip.style.left = `${Math.max(TOOLTIP_GAP, Math.min(clientX - tooltip.offsetWidth / 2, rightmost))}px`;
     };
     container.style.touchAction = 'none';
     container.onpointerdown = container.onpointermove = point;
     // After a finger has been lifted the figures stay, to be read.
-    container.onpointerleave = ({ pointerType }) => (tooltip.hidden ||= pointerType === 'mouse');
+    container.onpointerleave = ({ pointerType }) => (levelLine.hidden = tooltip.hidden ||= pointerType === 'mouse');
   });
   send({ type: 'created' });
 }

@@ -1,8 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
-import { type Dispatch, type SetStateAction, useEffect, useRef, useState } from 'react';
+import { type Dispatch, type SetStateAction, useState } from 'react';
 import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { useCurrent } from '@/components/hooks/useCurrent';
+import { useLatest } from '@/components/hooks/useLatest';
 import { FieldError } from '@/components/inputs/FieldError';
 import { Colors } from '@/components/theme/Colors';
 import { FigureRow } from '@/components/typography/figures';
@@ -13,9 +14,9 @@ import { addSeparator } from '@/core/appHelpers';
 import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
 import { ModalPaySubContainer, usePaySubGate } from '@/GuardDialogs';
-import { isInBackground } from '@/platform/appState';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsZizTradingAvailable, selectMoratoriumReasons } from '@/store/selectors';
+import { checkTradingZizAvailable } from '@/store/settings/actions/restrictions';
 import { selectAvailable } from '@/Wallet/state/selectors';
 
 import { OrderField } from '../../../components/OrderField';
@@ -25,7 +26,7 @@ import { canHideOrder, isTradingBarred, isZizPair, traderGateOf } from '../../..
 import { selectIsCancellingOrder, selectIsPlacingOrder } from '../../../state/selectors';
 import { tickersOf } from '../orderFacts';
 import { ordersStyles as styles } from '../ordersStyles';
-import { applyEdit, type EditDialog } from './applyEdit';
+import { applyEdit } from './applyEdit';
 import {
   type EditField,
   exceedsAvailable,
@@ -36,16 +37,27 @@ import {
   returnAvailableBalance,
   withTyped,
 } from './orderEdit';
+import { renewRights } from './renewRights';
+import { useIsInSight } from './useIsInSight';
 
 type SetEdit = Dispatch<SetStateAction<OrderEdit | undefined>>;
 type Props = { edit: OrderEdit; setEdit: SetEdit };
+type ApplyProps = {
+  edit: OrderEdit;
+  dialog: ReturnType<typeof useDialog>;
+  isBusy: boolean;
+  setIsAsking: (isAsking: boolean) => void;
+};
 
 const TITLES = { Buy: 'exchangeOrderEdit.changePurchaseOrder', Sell: 'exchangeOrderEdit.changeSaleOrder' } as const;
 
 /** Open while there is an `edit`. */
 export function EditModal({ edit, setEdit }: { edit: OrderEdit | undefined; setEdit: SetEdit }) {
   const t = useTranslate();
-  const isInSight = useIsInSight();
+  const dialog = useDialog(edit, setEdit);
+  const [isAsking, setIsAsking] = useState(false);
+  const isSending = useAppSelector(edit?.isCancelled ? selectIsPlacingOrder : selectIsCancellingOrder);
+  const isBusy = isAsking || isSending;
 
   return (
     <BottomSheetModal
@@ -53,24 +65,30 @@ export function EditModal({ edit, setEdit }: { edit: OrderEdit | undefined; setE
       title={edit && t(TITLES[sideOf(edit.order)])}
       closeModal={() => setEdit(undefined)}
       modalBodyStyle={styles.dialogBody}
-      footer={edit && <ApplyButton edit={edit} setEdit={setEdit} isInSight={isInSight} />}
+      footer={edit && <ApplyButton {...{ edit, dialog, isBusy, setIsAsking }} />}
     >
-      {edit && <EditFields edit={edit} setEdit={setEdit} />}
+      {/* What is sent is what stood there at the tap, so it stays until the answer. */}
+      {edit && <EditFields edit={edit} setEdit={isBusy ? () => {} : setEdit} />}
     </BottomSheetModal>
   );
 }
 
-/** The function that it gives also answers after the screen is gone. */
-function useIsInSight() {
-  const isFocused = useIsFocused();
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = isFocused;
-    return () => {
-      isShown.current = false;
-    };
-  }, [isFocused]);
-  return () => isShown.current && !isInBackground();
+/** For answers, by whose time the dialog may be closed, or another order's. */
+function useDialog(edit: OrderEdit | undefined, setEdit: SetEdit) {
+  const editRef = useLatest(edit);
+  const isInSight = useIsInSight();
+
+  return {
+    isInSight,
+    holds: (asked: OrderEdit) => editRef.current === asked,
+    show: (next: OrderEdit) => {
+      const held = editRef.current;
+      const isFree = !held || held.order.id === next.order.id;
+      if (isFree) setEdit(next);
+      return isFree;
+    },
+    close: ({ order }: OrderEdit) => setEdit((held) => (held?.order.id === order.id ? undefined : held)),
+  };
 }
 
 const useInWallet = ({ order }: OrderEdit) => useAppSelector((state) => selectAvailable(state, givenBy(order).coin));
@@ -127,24 +145,32 @@ function EditFields({ edit, setEdit }: Props) {
 }
 
 /** An order is not given up for one that the service is known to turn down. */
-function ApplyButton({ edit, setEdit, isInSight }: Props & Pick<EditDialog, 'isInSight'>) {
+function ApplyButton({ edit, dialog, isBusy, setIsAsking }: ApplyProps) {
   const t = useTranslate();
   const dispatch = useAppDispatch();
   const { order } = edit;
   const { passGate, gateDialog } = usePaySubGate();
   const inWallet = useInWallet(edit);
-  const isBusy = useAppSelector(edit.isCancelled ? selectIsPlacingOrder : selectIsCancellingOrder);
   const isBarred = useAppSelector(
     (state) =>
       isTradingBarred(selectMoratoriumReasons(state)) ||
       (isZizPair(tickersOf(order)) && !selectIsZizTradingAvailable(state)),
   );
 
-  // By the time of an answer the dialog may be another order's.
-  const close = () => setEdit((held) => (held?.order.id === order.id ? undefined : held));
-  // The sales allowance of ZOR is not asked for: the order that is given up may be what has used it up.
-  const apply = () =>
-    passGate(traderGateOf(order.pair), () => dispatch(applyEdit(edit, { show: setEdit, close, isInSight })));
+  // The trade may go on since it was found paused.
+  useCurrent(() => isZizPair(tickersOf(order)) && dispatch(checkTradingZizAvailable()), [order.pair]);
+
+  const apply = async () => {
+    if (!edit.isCancelled) {
+      setIsAsking(true);
+      const mayTrade = await dispatch(renewRights(order));
+      setIsAsking(false);
+      // Who has closed the dialog meanwhile has thought better of it.
+      if (!mayTrade || !dialog.holds(edit)) return;
+    }
+    // The sales allowance of ZOR is not asked for: the order that is given up may be what has used it up.
+    passGate(traderGateOf(order.pair), () => dispatch(applyEdit(edit, { ...dialog, close: () => dialog.close(edit) })));
+  };
 
   return (
     <>
@@ -153,7 +179,7 @@ function ApplyButton({ edit, setEdit, isInSight }: Props & Pick<EditDialog, 'isI
         title={t('exchangeOrderEdit.apply')}
         disabled={isBusy || isBarred || !isWorthPlacing(edit) || exceedsAvailable(edit, inWallet)}
         isLoading={isBusy}
-        onPress={apply}
+        onPress={() => void apply()}
       />
       <ModalPaySubContainer {...gateDialog} />
     </>

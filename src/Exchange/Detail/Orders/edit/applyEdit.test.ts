@@ -13,9 +13,9 @@ jest.useFakeTimers();
 
 const note = { id: purchase.id, pairName: purchase.pairName };
 
-async function editUntilJustBeforePlacing({ buy = success(), isInSight = true, lists = {} } = {}) {
+async function editUntilJustBeforePlacing({ buy = success(), isInSight = true, isFree = true, lists = {} } = {}) {
   const store = createStore();
-  const dialog = { show: jest.fn(), close: jest.fn(), isInSight: () => isInSight };
+  const dialog = { show: jest.fn(() => isFree), close: jest.fn(), isInSight: () => isInSight };
   RootToast.hide();
   serve({ '/cancel-order': success(), '/buy': buy, '/my-order': success({ params: { orders: [] } }), ...lists });
   store.dispatch(changeUserId(7));
@@ -77,8 +77,11 @@ test('while nobody knows what was traded meanwhile, the user decides about the n
   expect(dialog.show).toHaveBeenCalledWith(expect.objectContaining({ price: '2.4', isCancelled: true }));
 });
 
-test('a refusal that comes after the screen was left is kept for the user', async () => {
-  await editUntilJustBeforePlacing({ buy: { status: 200, body: { success: false } }, isInSight: false });
+test.each([
+  ['after the screen was left', { isInSight: false }],
+  ['while another order is being changed', { isFree: false }],
+])('a refusal that comes %s is kept for the user', async (_, dialog) => {
+  await editUntilJustBeforePlacing({ buy: { status: 200, body: { success: false } }, ...dialog });
   await jest.advanceTimersByTimeAsync(200);
   expect(await unfinishedEdits.untold(7)).toEqual([note]);
 });

@@ -14,6 +14,7 @@ import {
   percentOf,
 } from '@/core/decimal';
 
+import { LIMIT } from '../../../rules/orderKinds';
 import { readOrderInput } from '../../../rules/readOrderInput';
 import { sideOf } from '../../../rules/tradeSides';
 import type { ExchangeOrder, NewOrder } from '../../../state/records';
@@ -113,7 +114,7 @@ export const isWorthPlacing = (edit: OrderEdit): boolean =>
   [edit.price, edit.amount, edit.sum].every(isPositive) && (edit.isCancelled || !isUnchanged(edit));
 
 export const newOrderOf = ({ order, amount, price, isHidden }: OrderEdit): NewOrder => ({
-  type: 1,
+  type: LIMIT,
   sum: amount,
   price,
   hide: isHidden ? 1 : 0,

@@ -49,7 +49,7 @@ function BuyTotal({ pair, unit }: Props) {
 
   return (
     <View style={[styles.total, { borderColor: sideColors.Buy }]}>
-      <Text numberOfLines={1} style={[styles.totalText, { color: sideColors.Buy }]}>
+      <Text style={[styles.totalText, { color: sideColors.Buy }]}>
         {`${formatBuyTotal(total, pair, fiatRate)} ${unit}`}
       </Text>
       {!isInCurrency && <Worth total={total} ticker={pair.last} />}
@@ -64,7 +64,7 @@ function SaleTotal({ main }: { main: string }) {
 
   return (
     <View style={[styles.total, { borderColor: sideColors.Sell }]}>
-      <Text numberOfLines={1} style={[styles.totalText, { color: sideColors.Sell }]}>
+      <Text style={[styles.totalText, { color: sideColors.Sell }]}>
         {isKnown ? `${trimSeparator(total, countDigitsForExchangeAmount(main))} ${main}` : UNKNOWN_FIGURE}
       </Text>
       {isKnown && <Worth total={total} ticker={main} />}
@@ -76,9 +76,5 @@ function Worth({ total, ticker }: { total: Numeric; ticker: string }) {
   const currency = useAppSelector(selectCurrency);
   const price = useAppSelector((state) => selectPrice(state, ticker, currency));
 
-  return (
-    <Caption numberOfLines={1} style={styles.totalFiat}>
-      {formatWorth(total, price, currency, () => 0)}
-    </Caption>
-  );
+  return <Caption style={styles.totalFiat}>{formatWorth(total, price, currency, () => 0)}</Caption>;
 }

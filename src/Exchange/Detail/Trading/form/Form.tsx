@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Card } from '@/components/cards/Card';
 import { FigureRow } from '@/components/typography/figures';
+import { width } from '@/core/config';
 import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';
@@ -12,9 +12,11 @@ import { selectAvailable } from '@/Wallet/state/selectors';
 import { OrderField } from '../../../components/OrderField';
 import { AvailableRow, HiddenRow } from '../../../components/orderRows';
 import { sideColors } from '../../../components/sideColors';
+import { useFontScale } from '../../../components/useFontScale';
+import { LIMIT, MARKET } from '../../../rules/orderKinds';
 import { canHideOrder } from '../../../rules/tradingLimits';
 import { selectCommission, selectOpenPair } from '../../../state/selectors';
-import { type Draft, type Field, isSell, LIMIT, MARKET, textOf } from './draft';
+import { type Draft, type Field, isSell, textOf } from './draft';
 import { formatAvailable, formatFee, formatProceeds } from './formFigures';
 import { formStyles as styles } from './formStyles';
 import { OrderTypeMenu } from './OrderTypeMenu';
@@ -26,15 +28,16 @@ export function Form({ draft, change }: DraftProps) {
   const t = useTranslate();
   const { pair, main } = useAppSelector(selectOpenPair);
   const isAuthorized = useAppSelector(selectIsAuthorized);
-  const [isTyping, setIsTyping] = useState(false);
   const unit = draft.activeSecondCurrency;
   const isLimit = draft.type === LIMIT;
+  // In large letters, a figure in full needs a line for itself.
+  const half = [styles.half, { minWidth: width(110) * useFontScale() }];
 
   const field = (name: Field) => ({
     name,
     value: textOf(draft, name),
     onChangeText: (text: string) => change({ type: 'typed', field: name, text }),
-    onFocusChange: setIsTyping,
+    onFocusChange: (isFocused: boolean) => change({ type: 'focusMoved', field: name, isFocused }),
   });
 
   return (
@@ -42,8 +45,8 @@ export function Form({ draft, change }: DraftProps) {
       <OrderTypeMenu type={draft.type} change={change} />
       {isLimit ? (
         <View style={styles.pairOfFields}>
-          <OrderField {...field('price')} label={t('exchangeDetail.priceBTC', { ccy: unit })} style={styles.half} />
-          <OrderField {...field('amount')} label={t('exchangeDetail.amountPZM', { ccy: main })} style={styles.half} />
+          <OrderField {...field('price')} label={t('exchangeDetail.priceBTC', { ccy: unit })} style={half} />
+          <OrderField {...field('amount')} label={t('exchangeDetail.amountPZM', { ccy: main })} style={half} />
         </View>
       ) : (
         <OrderField {...field('depo')} label={t('exchangeDetail.amountPZM', { ccy: isSell(draft) ? main : unit })} />
@@ -55,7 +58,7 @@ export function Form({ draft, change }: DraftProps) {
         <HiddenRow
           isHidden={draft.isHidden}
           onToggle={() => change({ type: 'hiddenToggled' })}
-          isTyping={isTyping}
+          isTyping={draft.focused !== undefined}
           helpPlacement="bottom"
         />
       )}

@@ -7,8 +7,8 @@ import { Caption } from '@/components/typography/texts';
 import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';
 
+import { LIMIT, MARKET, type OrderKind } from '../../../rules/orderKinds';
 import { selectIsLoadingBook } from '../../../state/selectors';
-import { type Draft, LIMIT, MARKET } from './draft';
 import { formStyles as styles } from './formStyles';
 import type { Change } from './useDraft';
 
@@ -17,7 +17,7 @@ const ITEMS = [
   { orderType: MARKET, title: 'exchangeDetail.market' },
 ] as const;
 
-export function OrderTypeMenu({ type, change }: { type: Draft['type']; change: Change }) {
+export function OrderTypeMenu({ type, change }: { type: OrderKind; change: Change }) {
   const t = useTranslate();
   const isDark = useDarkLook();
   const isLoading = useAppSelector(selectIsLoadingBook);

@@ -1,5 +1,6 @@
+import { LIMIT } from '../../../rules/orderKinds';
 import type { TradeSide } from '../../../state/records';
-import { type Draft, type DraftEvent, emptyDraft, LIMIT, nextDraft, textOf } from './draft';
+import { type Draft, type DraftEvent, emptyDraft, type Field, nextDraft, textOf } from './draft';
 import { atMarket, btcUsdt, draftAfter, ethBtc, marketOf, typed, unit } from './market.fixture';
 import { gateOf, prepareOrder } from './prepareOrder';
 import type { Market } from './units';
@@ -180,6 +181,38 @@ test("a price that was typed in dollars follows the coin's, at which the order g
     '3300',
     '6600',
   ]);
+});
+
+test.each<[string, Market, DraftEvent[], Field, string, string, Partial<Draft>]>([
+  ['a price in dollars', ethBtc, [unit('USD')], 'price', '34', '50', { price: '0.05227273', priceUSD: '3450' }],
+  [
+    'a sum in roubles',
+    ethBtc,
+    [typed('price', '0.05'), unit('RUB')],
+    'sum',
+    '59',
+    '40',
+    { amount: '0.02', sumRUB: '5940' },
+  ],
+  ['a market purchase', ethBtc, [atMarket, unit('USD')], 'depo', '0.', '66', { depo: '0.00001', depoUSD: '0.66' }],
+  ['a price in coins', ethBtc, [], 'price', '0.0', '5', { price: '0.05', priceUSD: '3300' }],
+])('%s is left alone while somebody types in it', (_name, market, events, field, before, after, expected) => {
+  const later = marketOf('ETH', 'BTC', 66_000, 5_940_000);
+  const focus: DraftEvent = { type: 'focusMoved', field, isFocused: true };
+  const draft = nextDraft(
+    draftAfter(market, 'Buy', [...events, focus, typed(field, before)]),
+    { type: 'pricesMoved' },
+    later,
+  );
+  expect(textOf(draft, field)).toBe(before);
+  expect(nextDraft(draft, typed(field, textOf(draft, field) + after), later)).toMatchObject(expected);
+});
+
+test('what is sent is what the field shows, though the price moved after its last digit', () => {
+  const focus: DraftEvent = { type: 'focusMoved', field: 'price', isFocused: true };
+  const draft = draftAfter(ethBtc, 'Sell', [unit('USD'), typed('amount', '2'), focus, typed('price', '3300')]);
+  const later = nextDraft(draft, { type: 'pricesMoved' }, marketOf('ETH', 'BTC', 66_000, 5_400_000));
+  expect(later).toMatchObject({ price: '0.05', priceUSD: '3300', sum: '0.1', sumUSD: '6600' });
 });
 
 const withoutRates = marketOf('ETH', 'BTC', 0, 0);

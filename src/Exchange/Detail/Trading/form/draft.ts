@@ -1,12 +1,10 @@
 // All that the order form holds, and every way in which it changes.
 import { cut, divide, isZero, multiply, type Numeric } from '@/core/decimal';
 
+import { LIMIT, MARKET, type OrderKind } from '../../../rules/orderKinds';
 import { readOrderInput } from '../../../rules/readOrderInput';
 import type { TradeSide } from '../../../state/records';
 import { digitsOf, fromTicker, fromUnit, isFiat, type Market, NO_VALUE, rateOf, type ThreeUnits } from './units';
-
-export const LIMIT = 1;
-export const MARKET = 2;
 
 type InThreeUnits = 'price' | 'sum' | 'depo';
 type UnitMembers<Name extends InThreeUnits> = Record<`${Name}${'' | 'USD' | 'RUB'}`, string>;
@@ -17,11 +15,13 @@ type UnitMembers<Name extends InThreeUnits> = Record<`${Name}${'' | 'USD' | 'RUB
  */
 export type Draft = UnitMembers<InThreeUnits> & {
   tabType: TradeSide;
-  type: typeof LIMIT | typeof MARKET;
+  type: OrderKind;
   amount: string;
   isHidden: boolean;
   /** The unit in which values of the second ticker are shown and typed: that ticker, "USD" or "RUB". */
   activeSecondCurrency: string;
+  /** The field that somebody types in. */
+  focused?: Field;
 };
 
 export type Field = InThreeUnits | 'amount';
@@ -31,9 +31,10 @@ export type TappedLevel = { price: Numeric; totalSum: string; totalAmount: strin
 
 export type DraftEvent =
   | { type: 'sidePressed' | 'sideRequested'; side: TradeSide }
-  | { type: 'orderTypeChosen'; orderType: Draft['type'] }
+  | { type: 'orderTypeChosen'; orderType: OrderKind }
   | { type: 'unitChosen'; unit: string }
   | { type: 'typed'; field: Field; text: string }
+  | { type: 'focusMoved'; field: Field; isFocused: boolean }
   /** `available` is the balance of the coin that is given; undefined without a wallet for it. */
   | { type: 'availablePressed'; available: Numeric }
   | { type: 'levelTapped'; side: TradeSide; level: TappedLevel }
@@ -119,26 +120,43 @@ function withLevel(draft: Draft, { price, totalSum, totalAmount }: TappedLevel, 
   };
 }
 
-/** The order consists of coins, so what it shows in fiat money follows their price. */
+/**
+ * The order consists of coins, so what it shows in fiat money follows their price. Only in the field that somebody types in
+ * the text stays, or the next digit would make another number of it: there the coins follow.
+ */
 function repriced(draft: Draft, market: Market): Draft {
-  const inAllUnits = (name: InThreeUnits) => draft[name] !== '' && members(name, fromTicker(draft[name], market));
-  return { ...draft, ...inAllUnits('price'), ...inAllUnits('sum'), ...(!isSell(draft) && inAllUnits('depo')) };
+  const inFiat = (name: InThreeUnits) =>
+    draft[name] !== '' && { ...members(name, fromTicker(draft[name], market)), [name]: draft[name] };
+  const moved = { ...draft, ...inFiat('price'), ...inFiat('sum'), ...(!isSell(draft) && inFiat('depo')) };
+
+  const { focused: field, activeSecondCurrency: unit } = draft;
+  const text = field && !isInFirstTicker(draft, field) && isFiat(unit) && textOf(draft, field);
+  return text ? { ...moved, ...entered(moved, field, text, digitsOf(market, market.last), market) } : moved;
 }
+
+/** The two types have no field in common, so the focus goes with the old one's. */
+const withType = (draft: Draft, type: OrderKind): Draft =>
+  type === draft.type ? draft : { ...draft, type, focused: undefined };
 
 export function nextDraft(draft: Draft, event: DraftEvent, market: Market): Draft {
   switch (event.type) {
-    case 'sidePressed':
-      return emptyDraft(event.side, draft.activeSecondCurrency);
+    case 'sidePressed': {
+      const { focused, activeSecondCurrency } = withType(draft, LIMIT);
+      return { ...emptyDraft(event.side, activeSecondCurrency), focused };
+    }
     case 'sideRequested':
       return onSide(draft, event.side);
     case 'orderTypeChosen':
-      return { ...draft, type: event.orderType };
+      return withType(draft, event.orderType);
     case 'unitChosen':
       return { ...draft, activeSecondCurrency: event.unit };
     case 'typed': {
       const ticker = isInFirstTicker(draft, event.field) ? market.main : market.last;
       return withText(draft, event.field, event.text, ticker, market);
     }
+    case 'focusMoved':
+      if (event.isFocused) return { ...draft, focused: event.field };
+      return draft.focused === event.field ? { ...draft, focused: undefined } : draft;
     case 'availablePressed':
       return withAvailable(draft, event.available, market);
     case 'levelTapped':

@@ -3,9 +3,10 @@ import { countDigitsForExchangeAmount, countDigitsForGlassFiatValue, trimSeparat
 import { add, divide, isGreater, isPositive, multiply, type Numeric, percentOf, subtract } from '@/core/decimal';
 import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
 
+import { LIMIT } from '../../../rules/orderKinds';
 import type { OrderBookLevel } from '../../../state/records';
 import { countDigitsForTotal } from '../book/bookFigures';
-import { type Draft, isSell, LIMIT } from './draft';
+import { type Draft, isSell } from './draft';
 import { digitsOf, isFiat, type Market, rateOf } from './units';
 
 /** How much of the first ticker `depo` buys from the asks; the whole side at most. */

@@ -1,5 +1,6 @@
+import { MARKET } from '../../../rules/orderKinds';
 import type { TradeSide } from '../../../state/records';
-import { type Draft, type DraftEvent, emptyDraft, type Field, MARKET, nextDraft } from './draft';
+import { type Draft, type DraftEvent, emptyDraft, type Field, nextDraft } from './draft';
 import type { Market } from './units';
 
 export const marketOf = (main: string, last: string, priceByUSD = 1, priceByRUB = 90): Market => ({

@@ -1,9 +1,10 @@
 import { isPositive } from '@/core/decimal';
 import type { PaySubGate } from '@/GuardDialogs';
 
+import { LIMIT, MARKET } from '../../../rules/orderKinds';
 import { traderGateOf } from '../../../rules/tradingLimits';
 import type { NewOrder, OpenPair } from '../../../state/records';
-import { type Draft, isSell, LIMIT, MARKET } from './draft';
+import { type Draft, isSell } from './draft';
 
 /** What is sent for a draft; undefined while one of its figures is missing. */
 export function prepareOrder({ type, amount, price, sum, depo, isHidden }: Draft, pair: string): NewOrder | undefined {

@@ -3,8 +3,9 @@ import { createSelector } from 'reselect';
 import { selectPrice } from '@/store/prices';
 import type { RootState } from '@/store/types';
 
+import { LIMIT } from '../../../rules/orderKinds';
 import { selectAsks, selectBids, selectHasBothSides, selectOpenPair } from '../../../state/selectors';
-import { type Draft, isSell, LIMIT } from './draft';
+import { type Draft, isSell } from './draft';
 import { calcMarketSumBuy, calcMarketSumSale } from './formFigures';
 import type { Market } from './units';
 
