@@ -77,6 +77,7 @@ const config: ExpoConfig = {
     './scripts/native/withScenes',
     './scripts/native/withSinglePosts',
     './scripts/native/withHarmlessIntents',
+    './scripts/native/withSourceMap',
     ['expo-secure-store', { faceIDPermission: usage.faceId }],
     ['expo-local-authentication', { faceIDPermission: usage.faceId }],
     // No language of the application is written from the right, and a phone set to one must not start mirrored.

@@ -1,9 +1,14 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+
 import type { Page } from '@playwright/test';
 
 import { enterPin } from './support/pin';
 import { signIn } from './support/signIn';
 import { compressedKb, firstScreens, START_SCRIPT_LIMIT_KB, watchStart } from './support/start';
 import { expect, test } from './support/test';
+
+const isQuickBuild = () => readFileSync(path.join(__dirname, '../.expo/built'), 'utf8').includes('"quick"');
 
 async function expectLightStart(page: Page, firstScreen: string) {
   const { scripts } = await watchStart(page, '/', firstScreen);
@@ -19,6 +24,7 @@ test.describe('in Russian, whose texts weigh most', () => {
     context,
     sandbox,
   }) => {
+    test.skip(isQuickBuild(), 'A quick build weighs more than a release. `npm run e2e -- start` makes a full one.');
     test.slow();
     await expectLightStart(page, firstScreens.signIn);
     await signIn(page, sandbox);

@@ -1,6 +1,7 @@
 // Builds the browser's application into dist/, unless sources and settings are those of the last build. With `--quick`, as
-// the browser tests ask for it after a change, the code of libraries that nobody uses stays in: a quarter of the time.
-import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
+// the browser tests ask for it after a change, it leaves in what nobody uses of the libraries, compresses nothing and makes
+// no source maps: that takes a quarter of the time.
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
@@ -10,6 +11,7 @@ import { loadProjectEnv } from '@expo/env';
 import { writeChartPage } from './chartPage';
 import { deferSharedCode } from './deferSharedCode';
 import { hastenStart } from './hastenStart';
+import { keepMaps } from './keepMaps';
 import { requireReleaseSettings } from './release';
 import { runExpo } from './runExpo';
 
@@ -31,6 +33,7 @@ const sources = [
   'scripts/chartPage.js',
   'scripts/deferSharedCode.ts',
   'scripts/hastenStart.ts',
+  'scripts/keepMaps.ts',
   'scripts/runExpo.ts',
   'index.ts',
   'app.config.ts',
@@ -41,9 +44,6 @@ const sources = [
 
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 const isQuick = process.argv.includes('--quick');
-const noteOf = (kind: 'full' | 'quick') => JSON.stringify({ kind, settings });
-
-const changed = (file: string): number => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 
 /** The folder and all that lies in it; folders count too, since they change when a file is removed. */
 const below = (folder: string): string[] => [
@@ -53,6 +53,12 @@ const below = (folder: string): string[] => [
     : []),
 ];
 
+/** What tells one build from another. */
+const noteOf = (kind: 'full' | 'quick'): string => {
+  const files = sources.flatMap((name) => below(path.join(root, name)));
+  return JSON.stringify({ kind, changedAt: Math.max(...files.map((file) => statSync(file).mtimeMs)), settings });
+};
+
 const compress = async (file: string): Promise<void> => {
   const content = readFileSync(file);
   writeFileSync(`${file}.br`, await promisify(brotliCompress)(content));
@@ -61,26 +67,22 @@ const compress = async (file: string): Promise<void> => {
 
 const build = async (): Promise<void> => {
   console.log('Building the application. The first time this takes a minute or two.');
-  // Else the bundler would write it later than the time that is noted below.
-  writeChartPage();
-  const begunAt = new Date();
   rmSync(built, { force: true });
-  runExpo(['export', '--platform', 'web'], { shakesTree: !isQuick });
+  // The bundler would write this source itself, and so after the others have been looked at.
+  writeChartPage();
+  // What is changed from here on may not be in the build.
+  const note = noteOf(isQuick ? 'quick' : 'full');
+  runExpo(['export', '--platform', 'web', ...(isQuick ? [] : ['--source-maps'])], { shakesTree: !isQuick });
   deferSharedCode(dist);
   hastenStart(dist);
-  await Promise.all(
-    below(dist)
-      .filter((file) => /\.(html|js|json|svg|ttf|wasm)$/.test(file))
-      .map(compress),
-  );
+  keepMaps(path.join(dist, '_expo/static/js/web'), path.join(root, '.expo/maps'));
+  const compressible = isQuick ? [] : below(dist).filter((file) => /\.(html|js|json|svg|ttf|wasm)$/.test(file));
+  await Promise.all(compressible.map(compress));
   mkdirSync(path.dirname(built), { recursive: true });
-  writeFileSync(built, noteOf(isQuick ? 'quick' : 'full'));
-  // What was changed in the meantime may not be in it.
-  utimesSync(built, begunAt, begunAt);
+  writeFileSync(built, note);
 };
 
-const newest = Math.max(...sources.flatMap((name) => below(path.join(root, name))).map(changed));
-const isBuilt = changed(path.join(dist, 'index.html')) > 0 && changed(built) >= newest;
+const lastBuild = existsSync(path.join(dist, 'index.html')) && existsSync(built) && readFileSync(built, 'utf8');
 // A full build serves the tests as well.
-const wanted = isQuick ? [noteOf('full'), noteOf('quick')] : [noteOf('full')];
-if (!isBuilt || !wanted.includes(readFileSync(built, 'utf8'))) void build();
+const isCurrent = lastBuild === noteOf('full') || (isQuick && lastBuild === noteOf('quick'));
+if (!isCurrent) void build();

@@ -2,18 +2,20 @@
 // that their changes lean on: an update that moves one of these places fails by its name.
 import { readFileSync } from 'node:fs';
 
-const android = 'android/app/src/main/java/pro/vorda/app';
+import { getConfig } from 'expo/config';
+import { IOSConfig } from 'expo/config-plugins';
+
+// Both folders follow the application's names in `app.config.ts`.
+const android = `android/app/src/main/java/${getConfig('.').exp.android?.package?.replaceAll('.', '/')}`;
+const ios = `ios/${IOSConfig.XcodeUtils.getProjectName('.')}`;
 const network = 'node_modules/react-native/ReactAndroid/src/main/java/com/facebook/react/modules/network';
 const pushes = 'node_modules/expo-notifications/android/src/main/java/expo/modules/notifications/service/delegates';
 
 /** What must hold, and the texts in each file that make it so. */
 const places: Record<string, Record<string, string[]>> = {
   'iOS opens the window in a scene': {
-    'ios/VORDApro/Info.plist': ['<string>$(PRODUCT_MODULE_NAME).SceneDelegate</string>'],
-    'ios/VORDApro/AppDelegate.swift': [
-      'ExpoReactNativeFactoryProvider {',
-      'class SceneDelegate: ExpoAppSceneDelegate {}',
-    ],
+    [`${ios}/Info.plist`]: ['<string>$(PRODUCT_MODULE_NAME).SceneDelegate</string>'],
+    [`${ios}/AppDelegate.swift`]: ['ExpoReactNativeFactoryProvider {', 'class SceneDelegate: ExpoAppSceneDelegate {}'],
     'node_modules/expo/ios/AppDelegates/ExpoAppSceneDelegate.swift': ['let provider = appDelegate as? ExpoReactNative'],
   },
   'Android sends a POST once': {

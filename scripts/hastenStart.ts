@@ -16,6 +16,12 @@ const RUN_AFTER_PAINT = `<script>
 /** Chromium compiles such a file on another thread while it arrives, not each function at its first call. */
 const COMPILE_HINT = '//# allFunctionsCalledOnLoad\n';
 
+/** The source map of a script that has got one more line at its head. Each line ends in a semicolon there. */
+const withLineAbove = (map: string) => {
+  const { mappings, ...others } = JSON.parse(map);
+  return JSON.stringify({ ...others, mappings: `;${mappings}` });
+};
+
 const edit = (file: string, change: (text: string) => string) =>
   writeFileSync(file, change(readFileSync(file, 'utf8')));
 
@@ -27,6 +33,8 @@ export function hastenStart(dist: string): void {
       .replace('</body>', `${RUN_AFTER_PAINT}</body>`),
   );
   const folder = path.join(dist, SCRIPT_FOLDER);
-  for (const name of readdirSync(folder).filter((name) => name.endsWith('.js')))
-    edit(path.join(folder, name), (code) => COMPILE_HINT + code);
+  for (const name of readdirSync(folder)) {
+    if (name.endsWith('.js')) edit(path.join(folder, name), (code) => COMPILE_HINT + code);
+    if (name.endsWith('.map')) edit(path.join(folder, name), withLineAbove);
+  }
 }

@@ -30,16 +30,19 @@ const readCutSettings = (root) =>
     .filter(([, name, value]) => name?.startsWith('EXPO_PUBLIC_') && isCut(name, value))
     .map(([, name]) => name);
 
+/** The only entitlements of an iOS project. Their folder is named after the application. */
+const entitlementsOf = (root) => require('expo/config-plugins').IOSConfig.Paths.getAllEntitlementsPaths(root)[0];
+
 /** Where a native project holds the host of the service that it was made for. */
 const hostIn = {
-  android: (host) => ['android/app/src/main/AndroidManifest.xml', `android:host="${host}"`],
-  ios: (host) => ['ios/VORDApro/VORDApro.entitlements', `>applinks:${host}<`],
+  android: (root, host) => [path.join(root, 'android/app/src/main/AndroidManifest.xml'), `android:host="${host}"`],
+  ios: (root, host) => [entitlementsOf(root), `>applinks:${host}<`],
 };
 
 /** Gradle and Xcode bundle for whatever project stands there: it may be another service's, or one without pushes. */
 const isOutdated = (platform, root, { EXPO_PUBLIC_DOMAIN, GOOGLE_SERVICES_JSON }) => {
-  const [file, mark] = hostIn[platform](new URL(EXPO_PUBLIC_DOMAIN).host);
-  const isForHost = readFileSync(path.join(root, file), 'utf8').includes(mark);
+  const [file, mark] = hostIn[platform](root, new URL(EXPO_PUBLIC_DOMAIN).host);
+  const isForHost = file && readFileSync(file, 'utf8').includes(mark);
   const needsFirebase = platform === 'android' && GOOGLE_SERVICES_JSON !== 'none';
   return !isForHost || (needsFirebase && !existsSync(path.join(root, 'android/app/google-services.json')));
 };

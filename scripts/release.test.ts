@@ -72,7 +72,7 @@ test('a setting that a .env file would cut is refused, and one that it leaves wh
 test('Gradle and Xcode build no release in a project that was made with other settings', () => {
   const projects = {
     android: ['android/app/src/main/AndroidManifest.xml', '<data android:scheme="https" android:host="HOST"/>'],
-    ios: ['ios/VORDApro/VORDApro.entitlements', '<string>applinks:HOST</string>'],
+    ios: ['ios/AnyName/AnyName.entitlements', '<string>applinks:HOST</string>'],
   } as const;
   const isRefused = (platform: keyof typeof projects, host: string, pushes: string) => {
     const [file, content] = projects[platform];

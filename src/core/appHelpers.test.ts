@@ -35,7 +35,6 @@ it.each<Case>([
   ['fixedNumber', [100], '100'],
   ['fixedNumber', ['abc', 'BTC'], 0],
   ['fixedNumber', [1.23456, 'no'], 1.23456],
-  ['toFixed', ['1.005'], 1.01],
   ['getCourseLocation', ['BTC'], 'BitcoinAverage'],
   ['getCourseLocation', ['BTC', true], 'cmc'],
   ['compareVersionsApp', ['1.2.3', '1.2.4'], true],

@@ -109,9 +109,13 @@ describe('what leaves', () => {
 
   it('reports a crash with its text in Base64 and the head of its stack', async () => {
     sendCrashReport(new TypeError('Сбой'), { componentStack: 'x'.repeat(201) }, 5);
+    sendCrashReport(new TypeError('Outside of\na component'), {});
     sendCrashReport('plain', {}, 0);
-    const [full, bare] = (await sentTo('/v2/mobile/base/log')).map((request) => Object.fromEntries(formOf(request)));
+    const [full, outside, bare] = (await sentTo('/v2/mobile/base/log')).map((request) =>
+      Object.fromEntries(formOf(request)),
+    );
     expect(full).toMatchObject({ text: 'VHlwZUVycm9yOiDQodCx0L7QuQ==', stackTrace: 'x'.repeat(200), userId: '5' });
+    expect(outside!.stackTrace).toMatch(/^\s+at .*apiClient\.test/);
     expect(Object.keys(bare!)).toEqual(['application', 'text', 'version', 'deviceSystem', 'deviceId']);
   });
 });

@@ -10,9 +10,6 @@ export const fixedNumber = (value: Numeric, ticker?: string | null): string | nu
   return round(value, coin?.fixedDecimals ?? coin?.decimals ?? 2);
 };
 
-/** Rounded, as a number. */
-export const toFixed = (value: Numeric, digits = 2): number => Number(round(value, digits));
-
 /** Cut toward zero, as plain text: never more than the balance that it came from. */
 export const trimNumber = (value: Numeric, digits = 2): string => cut(value, digits);
 
