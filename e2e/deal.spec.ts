@@ -321,6 +321,18 @@ test('a refused step is told, and after a lost answer nothing is sent until the 
   expect(await coinsOf(sandbox, boris)).toBeCloseTo(buyersCoins + 0.5, 8);
 });
 
+test('a refusal that comes once another deal is open names its own', async ({ seller: page, sandbox }) => {
+  await openDeal(page, 1);
+  await expect(dialog(page)).toContainText('only from the bank');
+  await button(page, 'Clear').click();
+  await sandbox.next({ path: CHANGE, outcome: 'refuse', status: 400, body: { success: false, params: 'Not now' } });
+  const answer = await holdAnswer(page, CHANGE);
+  await takeStep(page, 'Report Payment', 'Are you sure you paid?');
+  await openDeal(page, 2);
+  answer();
+  await expect(page.getByTestId('toast')).toHaveText('Order 1: Not now');
+});
+
 test('a deal opened by a link shows what happened before the feed was there', async ({ seller, sandbox }) => {
   let letConnect = () => {};
   const isOver = new Promise<void>((resolve) => (letConnect = resolve));
@@ -367,6 +379,7 @@ test('a release names its own deal, and waits for the second factor and for a mo
   await seller.goto('/order/57');
   await enterPin(seller, anna.pin);
   await expect(button(seller, RELEASE)).toBeDisabled();
+  await expect(dealScreen(seller, 57).getByTestId('moratorium')).toBeVisible();
 });
 
 test('a deal that was decided while the PIN was typed takes the place of the keypad', async ({ seller, sandbox }) => {

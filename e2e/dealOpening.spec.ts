@@ -246,6 +246,7 @@ test('ZIZ is bought for whole hundreds of roubles, once there is a code word', a
   await expect(button(page, 'Confirm')).toBeDisabled();
   await button(page, 'Close').click();
   await expect(dealButton(page)).toHaveCount(0);
+  await expect(dealOpening(page).getByTestId('moratorium')).toBeVisible();
 });
 
 test('a guest opens a hidden offer by its link, and meets the sign-in', async ({ page, sandbox }) => {

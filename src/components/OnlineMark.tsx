@@ -27,8 +27,17 @@ export function OnlineMark({ isOnline, isSilent }: Props) {
 }
 
 const styles = StyleSheet.create({
-  ring: { width: 10, height: 10, padding: 3, borderRadius: 5, backgroundColor: 'rgba(159, 179, 200, 0.2)' },
+  ring: { width: 10, height: 10, borderRadius: 5, backgroundColor: 'rgba(159, 179, 200, 0.2)' },
   onlineRing: { backgroundColor: 'rgba(93, 201, 43, 0.2)' },
-  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: Colors.ICON_COLOR },
+  // Out of the flow: inside of a text, a browser would otherwise set the dot on the line, and the ring below it.
+  dot: {
+    position: 'absolute',
+    top: 3,
+    left: 3,
+    width: 4,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: Colors.ICON_COLOR,
+  },
   onlineDot: { backgroundColor: Colors.GREEN },
 });

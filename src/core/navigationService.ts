@@ -36,11 +36,18 @@ export const getCurrentRoute = (): Pick<Route<string>, 'name' | 'params'> | unde
 export const getActiveRouteNames = (): string[] =>
   activeNavigators().flatMap((state) => activeRoute(state)?.name ?? []);
 
+const openScreen = () =>
+  activeRoute(
+    activeNavigators()
+      .filter(({ type }) => type === 'stack')
+      .at(-1),
+  );
+
 /** The key of the screen that the user sees. Its top tabs all count as that one screen. */
-export const getOpenScreen = (): string | undefined => {
-  const stacks = activeNavigators().filter(({ type }) => type === 'stack');
-  return activeRoute(stacks.at(-1))?.key;
-};
+export const getOpenScreen = (): string | undefined => openScreen()?.key;
+
+/** The same, but with another value for each record that the screen is given. */
+export const getOpenRecord = (): string => JSON.stringify([openScreen()?.key, openScreen()?.params]);
 
 const reset = (route: PartialState<NavigationState>['routes'][number]): void => {
   if (navigationRef.isReady()) navigationRef.resetRoot({ routes: [route] });

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type { ExchangePair } from '@/Exchange/state/records';
 import type { DealListItem, ReleaseMethod } from '@/P2P/state/deals/dealRecords';
-import type { MyOffersFilters, OfferForm, OfferFormType, OfferType } from '@/P2P/state/offerRecords';
+import type { MyOffersFilters, OfferConditions, OfferForm, OfferFormType, OfferType } from '@/P2P/state/offerRecords';
 import type { DepositAddressInfo } from '@/Wallet/state/addresses/addressRecords';
 import type { TransactionItem } from '@/Wallet/state/transactions/transactionRecords';
 import type { DataCheckingParams, TransactionData, WithdrawalRefill } from '@/Wallet/state/withdrawalRecords';
@@ -31,8 +31,9 @@ type ChatParams = {
 
 /** On creation `type` is the side of the form; on a change it is the offer's own type, which means the opposite. */
 type OfferEditorParams = { data?: OfferForm; filters?: MyOffersFilters } & (
-  | { type: OfferFormType; offerId?: undefined }
-  | { type: OfferType; offerId: number }
+  | { type: OfferFormType; offerId?: undefined; isStopped?: undefined }
+  /** The change puts a stopped offer back on the market. */
+  | { type: OfferType; offerId: number; isStopped?: boolean }
 );
 
 /** The parameters of a route that holds a navigator: the screen to open inside it. */
@@ -43,7 +44,8 @@ type P2PRouteParams = {
   /** `screen` is the top tab to show. */
   P2PDetail: { cryptoCurrency: string; screen?: keyof P2PDetailTabParams };
   MyOfferDetail: { offerId: number; filters?: MyOffersFilters };
-  TradeOfferDetail: { offerId: number; offerPrice?: string; offerFiat?: string };
+  /** With the offer's terms as the user has just read them, where that was before this screen. */
+  TradeOfferDetail: { offerId: number; offerPrice?: string; offerFiat?: string; offerConditions?: OfferConditions };
   DealDetail: { dealId: number; needChat?: 'false' };
   ConfirmDealGenerateCode: { isDealGenerateConfirm: true; dealId: number; method?: ReleaseMethod };
   Chat: ChatParams;

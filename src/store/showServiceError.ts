@@ -22,9 +22,9 @@ export function showMissingAnswer(answer: Answer) {
 }
 
 /** For a write that must not fail in silence. The client itself announces a status 500 and maintenance. */
-export function showRejection(answer: Answer, reason?: string) {
+export function showRejection(answer: Answer, reason?: string, complete = (message: string) => message) {
   if (!isRejected(answer) || answer.status === 500 || answer.code === TECHNICAL_WORK_CODE) return;
   const fallback = isOutcomeUnknown(answer) ? 'added.noAnswer' : 'added.somethingWentWrong';
   const message = reason ?? errorText(answer) ?? translate(fallback);
-  Toast.show({ message, type: 'error' });
+  Toast.show({ message: complete(message), type: 'error' });
 }

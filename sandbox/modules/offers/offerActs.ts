@@ -31,6 +31,14 @@ export const offerActs = {
       },
     }),
 
+    offerTerms: act({
+      about: "Changes an offer's currency, seconds to pay and rules",
+      example: { id: 2, fiat: 'EUR', paymentSeconds: 60, rules: 'Add 20 % for the fees' },
+      run(sandbox, { id, ...terms }) {
+        publishOffer(sandbox, Object.assign(requireOffer(sandbox, id), terms));
+      },
+    }),
+
     offerWays: act({
       about: 'Leaves an offer only these ways to pay, by their ids',
       example: { id: 2, paymentTypes: [21] },

@@ -19,6 +19,7 @@ type Props = {
   balance: Numeric;
   coolDown: CoolDown | undefined;
   isChange: boolean;
+  isStopped: boolean | undefined;
   isLoading: boolean;
   isSent: boolean;
   isSavingTemplate: boolean;
@@ -103,6 +104,7 @@ export function CreateOffer({ draft, tell, balance, coolDown, isChange, isLoadin
       />
       <Footer
         isChange={isChange}
+        isStopped={props.isStopped}
         canSend={canSend}
         isLoading={isLoading}
         isLoadingCreateTemplate={props.isSavingTemplate}

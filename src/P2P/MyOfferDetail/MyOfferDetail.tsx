@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { MoratoriumContainer } from '@/components/banners/MoratoriumContainer';
 import { Button } from '@/components/buttons/Button';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
@@ -38,6 +39,7 @@ export function MyOfferDetail(props: Props) {
   return (
     <View testID="my-offer-detail" style={styles.fill}>
       <HeaderContainer isBack title={offer ? titleOf(offer) : '...'} />
+      <MoratoriumContainer />
       {offer ? (
         <AboveKeyboard
           foot={

@@ -1,8 +1,15 @@
 import { navigate } from '@/core/navigationService';
 
+import { offerStatuses } from '../rules/offerStatus';
 import { offerToForm } from '../rules/ownOffer';
 import type { MyOffersFilters, P2POffer } from '../state/offerRecords';
 
 /** The editor loads the own list again with `filters` once it has changed the offer. */
 export const goToChangeOffer = (offer: P2POffer, filters: MyOffersFilters): void =>
-  navigate('CreateOffer', { type: offer.type, offerId: offer.id, data: offerToForm(offer), filters });
+  navigate('CreateOffer', {
+    type: offer.type,
+    offerId: offer.id,
+    isStopped: offer.status !== offerStatuses.ACTIVE,
+    data: offerToForm(offer),
+    filters,
+  });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { MoratoriumContainer } from '@/components/banners/MoratoriumContainer';
 import { Button } from '@/components/buttons/Button';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
@@ -69,11 +70,12 @@ export function TradeOfferDetail(props: Props) {
   return (
     <View testID="deal-opening" style={styles.fill}>
       <HeaderContainer isBack title={offer ? titleOf(offer) : '...'} />
+      <MoratoriumContainer />
       {offer && <UnknownOutcomeLinks places={['deals']} thing={offer.crypto_cur} />}
       {offer ? (
         <AboveKeyboard foot={renderFoot()}>
           <ScrollArea contentContainerStyle={styles.cards}>
-            <TermsTransaction offer={offer} />
+            <TermsTransaction offer={offer} draft={draft} />
             <GeneralCard
               offer={offer}
               draft={draft}

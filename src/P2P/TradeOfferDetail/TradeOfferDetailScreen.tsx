@@ -26,7 +26,10 @@ export const TradeOfferDetailScreen = ({ navigation, route }: ScreenProps<'Trade
 );
 
 function TradeOfferDetailContainer({ params, close }: { params: RouteParams['TradeOfferDetail']; close: () => void }) {
-  const { draft, send, failure, loadOffer, checkDraft, isLoading } = useDealDraft(params.offerId);
+  const { draft, send, failure, loadOffer, checkDraft, isLoading } = useDealDraft(
+    params.offerId,
+    params.offerConditions,
+  );
   const { offer } = draft;
   const isAuthorized = useAppSelector(selectIsAuthorized);
   const userId = useAppSelector(selectAccountId);

@@ -4,6 +4,7 @@ import { isEqual, type Numeric } from '@/core/decimal';
 import { selectLang } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';
 
+import { isDealFinal } from '../rules/dealStatus';
 import type { DealListItem } from '../state/deals/dealRecords';
 import { asRecordList, memberOf, picked } from '../state/offerRequests';
 
@@ -22,14 +23,14 @@ export const readNewestDeals =
     return answer.kind === 'success' ? answer.params : undefined;
   };
 
-/** The id of the one deal that is new, open, with this author and for this sum. In any doubt there is none. */
+/** The id of the one deal that is new, still runs, with this author and for this sum. In any doubt there is none. */
 export function findOpenedDeal(before: NewestDeals, after: NewestDeals, authorId: number, sum: Numeric) {
   if (!before || !after) return undefined;
   const knownIds = new Set(before.map(({ id }) => Number(id)));
   const [found, another] = after.filter(
     (deal) =>
       !knownIds.has(Number(deal.id)) &&
-      Number(deal.status) === 1 &&
+      !isDealFinal(Number(deal.status)) &&
       Number(deal.offer_user_id) === authorId &&
       isEqual(deal.sum, sum),
   );

@@ -9,6 +9,7 @@ import { loadMissingBalances } from '@/Wallet/state';
 
 import { useOfferChannel } from '../components/useOfferChannel';
 import { getRequisites } from '../state/deals/getRequisites';
+import type { OfferConditions } from '../state/offerRecords';
 import { readOffer } from '../state/readOffer';
 import { getOfferDetail } from '../state/tradingOffers/tradingOffersActions';
 import { selectTradingOfferFailure } from '../state/tradingOffers/tradingOffersSelectors';
@@ -17,11 +18,11 @@ import { dealDraftReducer, emptyDealDraft } from './form/dealDraft';
 const ROUNDING_PAUSE = 500;
 
 /** The draft of a deal on one offer, which it loads and follows. A reload that fails leaves the offer as it was. */
-export function useDealDraft(offerId: number) {
+export function useDealDraft(offerId: number, readConditions: OfferConditions | undefined) {
   const dispatch = useAppDispatch();
   const isAuthorized = useAppSelector(selectIsAuthorized);
   const lang = useAppSelector(selectLang);
-  const [draft, send] = useReducer(dealDraftReducer, emptyDealDraft);
+  const [draft, send] = useReducer(dealDraftReducer, { ...emptyDealDraft, readConditions });
   const [runningReads, setRunningReads] = useState(0);
   const failure = useAppSelector((state) => selectTradingOfferFailure(state, offerId));
 

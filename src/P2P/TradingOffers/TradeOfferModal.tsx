@@ -37,9 +37,14 @@ export function TradeOfferModal(props: Props) {
   const loaded = useAppSelector((state) => selectTradingOffer(state, listed.id));
   const failure = useAppSelector((state) => selectTradingOfferFailure(state, listed.id));
 
-  const goOn = ({ price, currency }: P2POffer) => {
+  const goOn = ({ price, currency, rules, reaction_time, transaction_time }: P2POffer) => {
     closeModal();
-    navigate('TradeOfferDetail', { offerId: listed.id, offerPrice: toPlain(price), offerFiat: currency });
+    navigate('TradeOfferDetail', {
+      offerId: listed.id,
+      offerPrice: toPlain(price),
+      offerFiat: currency,
+      offerConditions: { rules, reaction_time, transaction_time },
+    });
   };
   const decline = () => {
     closeModal();

@@ -30,21 +30,24 @@ export function TraderLine({ trader, isOnline, isUnreliable, isInline, onPress, 
   const deals = addSeparator(trader.amount_operations);
   const percent = trader.rating?.percent ?? 0;
   const nameStyle = [body, styles.name, isUnreliable && styles.unreliable];
-  const lineStyle = [styles.line, isInline && styles.inline, style];
+  const lineStyle = [styles.line, style];
+  const mark = isOnline !== undefined && <OnlineMark isOnline={isOnline} />;
 
-  const content = (
+  const content = isInline ? (
+    // The mark is one of the words, so that it stays beside a name of several lines.
+    <Text style={nameStyle}>
+      {mark}
+      {`\u00A0${trader.name} (${deals}\u00A0/\u00A0${percent}%)`}
+    </Text>
+  ) : (
     <>
       <View style={styles.nameRow}>
-        {isOnline !== undefined && <OnlineMark isOnline={isOnline} />}
-        <Text numberOfLines={isInline ? undefined : 1} style={nameStyle}>
+        {mark}
+        <Text numberOfLines={1} style={nameStyle}>
           {trader.name}
         </Text>
       </View>
-      {isInline ? (
-        <Text style={nameStyle}>{` (${deals}\u00A0/\u00A0${percent}%)`}</Text>
-      ) : (
-        <Text style={caption}>{`${deals}/${percent}%`}</Text>
-      )}
+      <Text style={caption}>{`${deals}/${percent}%`}</Text>
     </>
   );
 
@@ -59,8 +62,6 @@ export function TraderLine({ trader, isOnline, isUnreliable, isInline, onPress, 
 
 const styles = StyleSheet.create({
   line: { alignItems: 'flex-end', gap: sp(3), flexShrink: 1, maxWidth: '100%' },
-  // The reputation goes below a long name, whose mark stays beside it.
-  inline: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 0 },
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: width(6), maxWidth: '100%' },
   name: { flexShrink: 1, textAlign: 'right', fontFamily: fontFamily.Roboto500 },
   unreliable: { color: Colors.ERROR },

@@ -24,8 +24,11 @@ export type Trader = {
   canceled_orders_count: number;
 };
 
+/** The times are in seconds. */
+export type OfferConditions = { rules: string; reaction_time?: Numeric; transaction_time?: Numeric };
+
 /** Fiat amounts are in `currency`, coin amounts in `crypto_cur`. */
-export type P2POffer = {
+export type P2POffer = OfferConditions & {
   id: number;
   type: OfferType;
   status: OfferStatus;
@@ -63,10 +66,6 @@ export type P2POffer = {
   limit_data: { total: Numeric; available: Numeric; complete: Numeric };
   /** By the id of the method. */
   payment_types: Record<string, P2PPaymentMethod>;
-  rules: string;
-  /** Seconds. */
-  reaction_time?: Numeric;
-  transaction_time?: Numeric;
   /** When the offer's life ends, in UTC. */
   update_time: string;
 };

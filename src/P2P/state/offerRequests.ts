@@ -44,7 +44,7 @@ export const paymentQuery = ({ paymentMethod, paymentType }: PaymentFilters) => 
 });
 
 /** Shows the service's sentence, or its error of the last of these fields that has one, or else that it has failed. */
-export function showFailure(answer: Answer, fields: readonly string[] = []) {
+export function showFailure(answer: Answer, fields: readonly string[] = [], complete?: (message: string) => string) {
   if (answer.kind !== 'failure') return;
-  showRejection(answer, serviceText(answer) ?? fieldError(answer, ...[...fields].reverse()));
+  showRejection(answer, serviceText(answer) ?? fieldError(answer, ...[...fields].reverse()), complete);
 }

@@ -40,7 +40,7 @@ test('preferences outlive a restart, and the other slices do not', async () => {
 });
 
 test('fields that are missing, unknown or of another type take their initial value', async () => {
-  await AsyncStorage.setItem('root', '{"isDarkMode":true,"email":7,"other":1}');
+  await AsyncStorage.setItem('root', '{"isDarkMode":true,"email":7,"agreedTerms":null,"other":1}');
   expect((await launch()).getState().persisted).toEqual({ ...initialPersistedState, isDarkMode: true });
 });
 

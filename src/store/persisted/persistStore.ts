@@ -14,6 +14,8 @@ const fields = Object.keys(initialPersistedState) as (keyof PersistedState)[];
 const pick = (record: object, names: string[]): Partial<PersistedState> =>
   Object.fromEntries(Object.entries(record).filter(([name]) => names.includes(name)));
 
+const kindOf = (value: unknown): string => Object.prototype.toString.call(value);
+
 /** The fields of a saved record that have the right type, or null when the text is no record. */
 function parse(text: string) {
   try {
@@ -21,7 +23,7 @@ function parse(text: string) {
     if (typeof record !== 'object' || Array.isArray(record)) return null;
     return pick(
       record,
-      fields.filter((field) => typeof record[field] === typeof initialPersistedState[field]),
+      fields.filter((field) => kindOf(record[field]) === kindOf(initialPersistedState[field])),
     );
   } catch {
     return null;

@@ -2,11 +2,13 @@ import { StyleSheet } from 'react-native';
 
 import { SplitButton } from '@/components/buttons/SplitButton';
 import { TradingNotAvailableWarning } from '@/components/warnings/TradingNotAvailableWarning';
+import { WarningBox } from '@/components/warnings/WarningBox';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 
 type Props = {
   isChange: boolean;
+  isStopped: boolean | undefined;
   canSend: boolean;
   isLoading: boolean;
   isLoadingCreateTemplate: boolean;
@@ -31,7 +33,12 @@ export function Footer({ isChange, canSend, isLoading, isLoadingCreateTemplate, 
     disabled: isLoadingCreateTemplate,
     isLoading: isLoadingCreateTemplate,
   };
-  return <SplitButton primary={send} secondary={isChange ? undefined : saveTemplate} style={styles.buttons} />;
+  return (
+    <>
+      {props.isStopped && <WarningBox warningText={t('added.changeRestartsOffer')} />}
+      <SplitButton primary={send} secondary={isChange ? undefined : saveTemplate} style={styles.buttons} />
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -20,6 +20,7 @@ import { ask } from '@/store/ask';
 import { selectAccountId, selectLang } from '@/store/selectors';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
+import { nameDealIfGone } from '../namedIfGone';
 import { chatActionTypes as types } from './chatActionTypes';
 import type { ChatMessage } from './chatRecords';
 import { selectChat, selectChatMessages, selectUnsentText } from './chatSelectors';
@@ -59,12 +60,12 @@ export const getNewMessageFromSocket =
 
 /** Without an answer the message may have arrived after all; the history will show it. */
 const reportUnsent =
-  (answer: Answer, dealId: number): AppThunk<Promise<void>> =>
+  (answer: Answer, dealId: number, named: ReturnType<typeof nameDealIfGone>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!isRejected(answer)) return;
     const isUnknown = isOutcomeUnknown(answer);
     const message = isUnknown ? translate('added.noAnswer') : (errorText(answer) ?? translate('added.messageNotSent'));
-    Toast.show({ message, type: 'error' });
+    Toast.show({ message: named(message), type: 'error' });
     if (isUnknown && selectChat(getState(), dealId)) await dispatch(getMessages(dealId, true));
   };
 
@@ -78,6 +79,7 @@ export const addMessage =
         (held) => held.chat_user_id === author && held.chat_message === text,
       ).length;
     const saidBefore = countSaid();
+    const named = nameDealIfGone(orderId);
     dispatch({ type: types.ADD_MESSAGE });
     const answer = await apiClient.post(ADD_MESSAGE_PATH, { lang: selectLang(getState()), text, orderId });
     if (answer.kind === 'success') dispatch({ type: types.ADD_MESSAGE_SUCCESS });
@@ -86,7 +88,7 @@ export const addMessage =
       const unsentText = selectAccountId(getState()) === author ? text : undefined;
       dispatch({ type: types.ADD_MESSAGE_FAIL, dealId: orderId, unsentText, errors: errorsOf(answer) });
     }
-    await dispatch(reportUnsent(answer, orderId));
+    await dispatch(reportUnsent(answer, orderId, named));
     // What has arrived must not wait in the input to be sent again.
     if (countSaid() > saidBefore && selectUnsentText(getState(), orderId) === text) dispatch(takeUnsentText(orderId));
     return answer;
@@ -98,12 +100,13 @@ export const takeUnsentText = (dealId: number) => ({ type: types.TAKE_UNSENT_TEX
 export const sendImage =
   (address: string, orderId: number): RequestThunk =>
   async (dispatch, getState) => {
+    const named = nameDealIfGone(orderId);
     dispatch({ type: types.SEND_IMAGE });
     const lang = selectLang(getState());
     const answer = await apiClient.post(ADD_MESSAGE_PATH, { orderId, listFiles: [address], lang });
     if (answer.kind === 'success') dispatch({ type: types.SEND_IMAGE_SUCCESS });
     else dispatch({ type: types.SEND_IMAGE_FAIL, errors: errorsOf(answer) });
-    await dispatch(reportUnsent(answer, orderId));
+    await dispatch(reportUnsent(answer, orderId, named));
     return answer;
   };
 
@@ -114,6 +117,7 @@ const uploadOf = ({ file, uri, fileName, type = 'image/jpeg' }: PickedPicture): 
 export const uploadImage =
   (picture: PickedPicture, orderId: number, users: Record<string, unknown>): RequestThunk =>
   async (dispatch, getState) => {
+    const named = nameDealIfGone(orderId);
     dispatch({ type: types.UPLOAD_IMAGE });
     const lang = selectLang(getState());
     const answer = await apiClient.post(
@@ -129,6 +133,6 @@ export const uploadImage =
     dispatch({ type: types.UPLOAD_IMAGE_FAIL, errors: errorsOf(answer) });
     if (answer.kind === 'cancelled') return answer;
     const reason = isRejected(answer) ? fieldError(answer, 'resource') : undefined;
-    Toast.show({ message: reason ?? translate('chat.imageLoadingError'), type: 'error' });
+    Toast.show({ message: named(reason ?? translate('chat.imageLoadingError')), type: 'error' });
     return answer;
   };

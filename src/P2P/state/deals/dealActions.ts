@@ -8,6 +8,7 @@ import { showRejection } from '@/store/showServiceError';
 import type { AppThunk } from '@/store/types';
 
 import { dealStatuses } from '../../rules/dealStatus';
+import { nameDealIfGone } from '../namedIfGone';
 import { getDealDetail, reloadDeal } from './dealDetailActions';
 import type { DealRelease } from './dealRecords';
 import { dealsActionTypes as types } from './dealsActionTypes';
@@ -50,6 +51,7 @@ export const confirmDeal =
     onLocked?: (seconds: number | string) => void,
   ): AppThunk<Promise<Answer>> =>
   async (dispatch, getState) => {
+    const named = nameDealIfGone(dealId);
     dispatch({ type: types.CONFIRM_DEAL_REQUEST });
     const lang = selectLang(getState());
     const answer = await apiClient.post(
@@ -69,11 +71,11 @@ export const confirmDeal =
       dispatch(reportUnknownOutcome('dealStatus', dealId));
       dispatch(reloadDeal(dealId));
     } else if (isRejected(answer) && answer.code !== LOCKED_OUT_CODE && (await dispatch(isReleaseOver(dealId)))) {
+      showRejection(answer, undefined, named);
       onDone?.();
-      showRejection(answer);
     } else if (isRejected(answer)) {
       const textError = pinRefusalText(answer);
-      if (textError === undefined) showRejection(answer);
+      if (textError === undefined) showRejection(answer, undefined, named);
       else dispatch({ type: sharedPinCodeActionTypes.VALIDATE_PINCODE_FAIL, textError });
       if (answer.code === LOCKED_OUT_CODE) onLocked?.(textError ?? 0);
     }

@@ -11,6 +11,7 @@ import { showRejection } from '@/store/showServiceError';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
 import { dealStatuses } from '../../rules/dealStatus';
+import { nameDealIfGone } from '../namedIfGone';
 import { readParties, readTerms } from './dealPages';
 import type { DealChange, DealRecord, DealReview, NewDealReview, ReleaseMethod } from './dealRecords';
 import { dealsActionTypes as types } from './dealsActionTypes';
@@ -21,6 +22,7 @@ const toDealRecord = ({ order, users, history }: DealRecord): DealRecord => ({
     ...readTerms(order),
     user_id: Number(order.user_id),
     time: Number(order.time),
+    rules: toText(order.rules),
     bank_account_description: toText(order.bank_account_description),
     bank_account_number: toText(order.bank_account_number),
     can_execute: toFlag(order.can_execute),
@@ -101,6 +103,7 @@ export const changeDeal =
   (change: DealChange): RequestThunk =>
   async (dispatch, getState) => {
     const { orderId: dealId, status } = change;
+    const named = nameDealIfGone(dealId);
     dispatch({ type: types.CHANGE_DEAL_REQUEST, dealId });
     const lang = selectLang(getState());
     const answer = await apiClient.post(
@@ -117,7 +120,7 @@ export const changeDeal =
     dispatch({ type: types.CHANGE_DEAL_FAIL, dealId, isOutcomeUnknown: isUnknown, errors: errorsOf(answer) });
     if (isUnknown) dispatch(reportUnknownOutcome('dealStatus', dealId));
     else if (isRejected(answer)) {
-      showRejection(answer, fieldError(answer, 'bank_account_number', 'bankAccountDescription'));
+      showRejection(answer, fieldError(answer, 'bank_account_number', 'bankAccountDescription'), named);
     }
     dispatch(reloadDeal(dealId));
     return answer;
@@ -126,6 +129,7 @@ export const changeDeal =
 export const addReview =
   ({ orderId, rate, review }: NewDealReview): RequestThunk =>
   async (dispatch, getState) => {
+    const named = nameDealIfGone(orderId);
     dispatch({ type: types.ADD_REVIEW_REQUEST });
     const lang = selectLang(getState());
     const answer = await apiClient.post(
@@ -134,7 +138,7 @@ export const addReview =
       { params: { lang } },
     );
     dispatch({ type: answer.kind === 'success' ? types.ADD_REVIEW_SUCCESS : types.ADD_REVIEW_FAIL });
-    if (isRejected(answer)) showRejection(answer, fieldError(answer, 'order_id', 'user_id'));
+    if (isRejected(answer)) showRejection(answer, fieldError(answer, 'order_id', 'user_id'), named);
     if (answer.kind === 'success' || isOutcomeUnknown(answer)) dispatch(reloadDeal(orderId));
     return answer;
   };

@@ -7,6 +7,7 @@ import { Toast } from '@/core/toast';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
+import { namedIfGone } from '../../namedIfGone';
 import type { ChangedOffer, DealOpeningForm, NewOffer, OfferTemplateForm } from '../../offerRecords';
 import { memberOf, picked, showFailure } from '../../offerRequests';
 import { tradingOffersActionTypes as types } from '../tradingOffersActionTypes';
@@ -50,6 +51,8 @@ const CHANGE_ERRORS = [
 
 type Write<Result> = {
   group: 'CREATE_ORDER' | 'CREATE_OFFER' | 'CHANGE_OFFER';
+  /** Names it to who has gone on. */
+  thing: string;
   path: string;
   fields: Fields;
   errorFields: string[];
@@ -60,9 +63,10 @@ type Write<Result> = {
 };
 
 const write =
-  <Result>({ group, path, fields, errorFields, pick, onDone, onFailed }: Write<Result>): RequestThunk<Result> =>
+  <Result>({ group, thing, path, fields, errorFields, pick, onDone, onFailed }: Write<Result>): RequestThunk<Result> =>
   async (dispatch, getState) => {
     const lang = selectLang(getState());
+    const named = namedIfGone(thing);
     dispatch({ type: types[`${group}_REQUEST`] });
     const reply = await apiClient.post(path, { ...fields, lang }, { params: { lang }, movesMoney: true });
     const answer: Answer<Result> = picked(reply, pick);
@@ -71,7 +75,7 @@ const write =
       onDone?.(answer.params);
     } else {
       const isUnknown = isOutcomeUnknown(answer);
-      if (!isUnknown) showFailure(answer, errorFields);
+      if (!isUnknown) showFailure(answer, errorFields, named);
       dispatch({ type: types[`${group}_FAIL`] });
       onFailed?.(isUnknown);
     }
@@ -82,6 +86,7 @@ const write =
 export const createOrder = (form: DealOpeningForm, onCreated?: (dealId: number) => void, onFailed?: OnFailed) =>
   write<number>({
     group: 'CREATE_ORDER',
+    thing: `№${form.offerId}`,
     path: '/v2/mobile/order/create',
     fields: {
       offerId: form.offerId,
@@ -102,6 +107,7 @@ export const createOrder = (form: DealOpeningForm, onCreated?: (dealId: number) 
 export const createOffer = (form: NewOffer, onCreated?: (offerId: number) => void, onFailed?: OnFailed) =>
   write<number>({
     group: 'CREATE_OFFER',
+    thing: form.cryptoCurrency,
     path: '/v2/mobile/offer/create',
     fields: { ...offerFields(form), rules: form.termsTransaction.trim() },
     errorFields: CREATION_ERRORS,
@@ -113,6 +119,7 @@ export const createOffer = (form: NewOffer, onCreated?: (offerId: number) => voi
 export const changeOffer = (form: ChangedOffer, onChanged?: () => void, onFailed?: OnFailed) =>
   write({
     group: 'CHANGE_OFFER',
+    thing: `№${form.offerId}`,
     path: '/v2/mobile/offer/change',
     fields: { offerId: form.offerId, ...offerFields(form) },
     errorFields: CHANGE_ERRORS,

@@ -1,0 +1,35 @@
+import { createStore } from '@/createStore';
+import { serve, success } from '@/store/fakeService';
+import { settleAgreedTerms } from '@/store/persisted/persistedActions';
+import { changeAuthorized, changeUserId } from '@/store/settings/actions/preferences';
+
+import { anOffer } from '../offer.fixture';
+import { keepAgreement, selectAgreedTerms } from './agreedTerms';
+import { getDealDetail } from './dealDetailActions';
+
+jest.mock('@/core/api/http');
+
+const deal = { user_id: '7', offer_user_id: '201', crypto_cur: 'LTC', sum: '40.00', time: 1060 };
+
+test.each<[string, number | undefined | 'lost', object, string | undefined]>([
+  ['the deal itself', 57, {}, '80'],
+  ['another deal like it', 58, {}, undefined],
+  ['a refused one', undefined, {}, undefined],
+  ['the deal whose opening got no answer', 'lost', {}, '80'],
+  ['another sum than that of the lost answer', 'lost', { sum: '41' }, undefined],
+  ['a deal like that of the lost answer, but older', 'lost', { time: 2000 }, undefined],
+  ['the other side, on the same phone', 57, { user_id: 201, offer_user_id: 7 }, undefined],
+])('what was confirmed, for %s', async (_, outcome, fields, price) => {
+  const store = createStore();
+  store.dispatch(changeUserId(7));
+  store.dispatch(changeAuthorized(true));
+  const lost = store.dispatch(keepAgreement(anOffer({ price: '90' }), '50'));
+  const agreement = store.dispatch(keepAgreement(anOffer(), '40'));
+  if (outcome !== 'lost') store.dispatch(settleAgreedTerms(agreement, outcome));
+  expect(store.getState().persisted.agreedTerms[0]?.deal).toBe(lost);
+  serve({
+    '/order': success({ params: { order: { ...deal, ...fields }, history: [{ time: 1050 }, { time: 1000 }] } }),
+  });
+  await store.dispatch(getDealDetail(57));
+  expect(selectAgreedTerms(store.getState(), 57)?.price).toBe(price);
+});
