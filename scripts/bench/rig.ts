@@ -4,6 +4,7 @@ import { type Browser, type BrowserContext, chromium, type Locator, type Page } 
 
 import provideBrowser from '../../e2e/browser';
 import { enterPin } from '../../e2e/support/pin';
+import { quickClicks } from '../../e2e/support/quickClicks';
 import { signIn } from '../../e2e/support/signIn';
 import type { SandboxClient } from '../../sandbox/client';
 import { seedAccounts } from '../../sandbox/frame/seedAccounts';
@@ -28,6 +29,7 @@ export async function launchBrowser(triesLeft = 3): Promise<Browser> {
 async function newDevice({ browser, sandbox }: Rig): Promise<Device> {
   const viewport = { width: 414, height: 896 };
   const device = await browser.newContext({ baseURL: sandbox.url, locale: 'en-US', viewport });
+  await device.addInitScript(quickClicks);
   await device.addInitScript({ path: path.join(__dirname, 'probes.js') });
   return device;
 }

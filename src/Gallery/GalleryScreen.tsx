@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
-import { ReloadButton } from '@/components/Header/ReloadButton';
+import { ReloadButton, useReload } from '@/components/Header/ReloadButton';
 import { Colors } from '@/components/theme/Colors';
 import { darkModeStyles } from '@/components/theme/darkModeStyles';
 import { ToastsRoot } from '@/components/windows/ToastsRoot';
@@ -28,6 +28,7 @@ export function GalleryScreen() {
   const isDarkMode = useIsDarkMode();
   const [language, setLanguage] = useState<string>(useAppSelector(selectLang));
   const isFocused = useIsFocused();
+  const reload = useReload(isFocused);
   const insets = useInsets();
   const [chosenTitle, chooseTitle] = useState<string>();
   const { title, Content, scrollsItself } = sections.find((section) => section.title === chosenTitle) ?? sections[0];
@@ -46,7 +47,7 @@ export function GalleryScreen() {
         >
           <View style={styles.switches}>
             <IconButton iconName="left_short" label={t('added.back')} size={22} onPress={pop} />
-            {isFocused && <ReloadButton color={Colors.ICON_COLOR} />}
+            {reload && <ReloadButton {...reload} color={Colors.ICON_COLOR} />}
             <Chips label="Language" choices={languages} chosen={language} onChoose={chooseLanguage} />
             <IconButton
               iconName={isDarkMode ? 'light' : 'dark'}

@@ -1,5 +1,6 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
+import { TapArea } from '@/components/buttons/TapArea';
 import { CoinSearchField } from '@/components/coins/CoinSearchField';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { Caption } from '@/components/typography/texts';
@@ -27,12 +28,12 @@ export function SubHeader(props: Props) {
     <View style={styles.subHeader}>
       {isAuthorized && (
         // The box is the control that screen readers and the keyboard reach; a finger may hit its text too.
-        <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.toggle}>
+        <TapArea onPress={toggle} style={styles.toggle}>
           <Caption aria-hidden style={styles.toggleText}>
             {label}
           </Caption>
           <CheckBox label={label} checked={isFilterStar} onPress={toggle} />
-        </Pressable>
+        </TapArea>
       )}
       <View style={styles.search}>
         <CoinSearchField

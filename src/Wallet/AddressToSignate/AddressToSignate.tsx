@@ -36,6 +36,7 @@ export function AddressToSignate({ address, signature, isLoading, onSign, onCopy
       title={t('addressToSignate.createSignature')}
       footer={
         <Button
+          key={isSigned ? 'exit' : 'sign'}
           title={t(isSigned ? 'addressToSignate.copyAndExit' : 'addressToSignate.createSignatureButton')}
           onPress={isSigned ? onCopyAndExit : sign}
           disabled={isLoading || !shownMessage.trim()}

@@ -5,8 +5,10 @@ import { Provider } from 'react-redux';
 import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 
+import { reloadsInSight } from '../lists/reloadsInSight';
 import { WindowHost } from '../windows/WindowHost';
 import { Header } from './Header';
+import { roomOfButtons } from './headerStyles';
 
 const mockGoBack = jest.fn();
 
@@ -61,5 +63,18 @@ test('a notice that is up when the user changes the screen takes the height of t
   fireEvent(screen.getByRole('heading'), 'layout', { nativeEvent: { layout: { height: 96 } } });
   expect(screen.getByRole('button', { name: 'Saved' })).toHaveStyle({ minHeight: 96 });
   screen.unmount();
+  Toast.hide();
+});
+
+test('a notice leaves the reload button free', () => {
+  const onRefresh = jest.fn();
+  reloadsInSight.set([{ onRefresh, isRefreshing: false }]);
+  showHeader({ isAuthorized: true });
+  act(() => Toast.show({ message: 'Saved', type: 'success' }));
+  expect(screen.getByRole('button', { name: 'Saved' })).toHaveStyle({ marginRight: roomOfButtons(3) });
+  fireEvent.press(screen.getByRole('button', { name: 'Reload' }));
+  expect(onRefresh).toHaveBeenCalledTimes(1);
+  screen.unmount();
+  reloadsInSight.set([]);
   Toast.hide();
 });

@@ -11,7 +11,7 @@ import { useInsets } from '../windows/useInsets';
 import { HeaderButton } from './HeaderButton';
 import { HeaderGlyph } from './HeaderGlyph';
 import { LEAST_HEIGHT, ROW_HEIGHT, headerStyles as styles, roomOfButtons } from './headerStyles';
-import { ReloadButton } from './ReloadButton';
+import { ReloadButton, ReloadGlyph, useReload } from './ReloadButton';
 import { UnreadButtons } from './UnreadButtons';
 
 export type HeaderProps = {
@@ -48,18 +48,20 @@ export function Header({
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { top } = useInsets();
+  const reload = useReload(isFocused);
   const hasUnreadButtons = isAuthorized && !noNotifications;
   // Nearly always right, so that hardly a header is drawn twice.
   const [height, setHeight] = useState(Math.max(LEAST_HEIGHT, top + ROW_HEIGHT));
 
   const covered = {
     left: roomOfButtons(isBack ? 1 : 0),
-    right: roomOfButtons(hasUnreadButtons ? 2 : 0),
+    right: roomOfButtons((reload ? 1 : 0) + (hasUnreadButtons ? 2 : 0)),
     height,
     glyphs: (
       <View style={styles.row}>
         {isBack && <HeaderGlyph iconName="left_short" />}
         <View style={styles.title} />
+        {reload && <ReloadGlyph isRefreshing={reload.isRefreshing} />}
         {hasUnreadButtons && (
           <>
             <HeaderGlyph iconName="message" count={countUnreadedMessagesInOrders} />
@@ -93,7 +95,7 @@ export function Header({
           >
             {title}
           </Text>
-          {isFocused && <ReloadButton />}
+          {reload && <ReloadButton {...reload} />}
           {hasUnreadButtons && (
             <UnreadButtons messages={countUnreadedMessagesInOrders} notifications={unreadedNotificationsLength} />
           )}

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { fontFamily, width } from '@/core/config';
 import { formatDate, type ServiceDate } from '@/core/dates';
 import { useTranslate } from '@/core/localeService';
 
+import { TapArea } from '../buttons/TapArea';
 import { Touchable } from '../buttons/Touchable';
 import { Colors } from '../theme/Colors';
 import { darkModeStyles } from '../theme/darkModeStyles';
@@ -47,9 +48,9 @@ export function ChatBubble({ aside, children, ...props }: Props) {
         <DarkBubbleContext value={isDark && tone !== 'staff'}>
           {onPress ? (
             // The author's line is the control that screen readers and the keyboard reach; the links stay their own.
-            <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={bubbleStyle}>
+            <TapArea onPress={onPress} style={bubbleStyle}>
               {children}
-            </Pressable>
+            </TapArea>
           ) : (
             <View style={bubbleStyle}>{children}</View>
           )}

@@ -1,15 +1,9 @@
-import {
-  InputAccessoryView as KeyboardBar,
-  Keyboard,
-  Pressable,
-  StyleSheet,
-  Text,
-  useColorScheme,
-  View,
-} from 'react-native';
+import { InputAccessoryView as KeyboardBar, Keyboard, StyleSheet, Text, useColorScheme, View } from 'react-native';
 
 import { height, sp, width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
+
+import { Touchable } from '../buttons/Touchable';
 
 const looks = {
   light: { bar: { backgroundColor: '#f7f7f7', borderTopColor: '#cccccd' }, done: { color: '#397cdf' } },
@@ -24,9 +18,9 @@ export function InputAccessoryView({ nativeID }: { nativeID?: string }) {
   return (
     <KeyboardBar nativeID={nativeID}>
       <View style={[styles.bar, look.bar]}>
-        <Pressable role="button" onPress={() => Keyboard.dismiss()} style={styles.button}>
+        <Touchable adjoins onPress={() => Keyboard.dismiss()} style={styles.button}>
           <Text style={[styles.done, look.done]}>{t('app.done')}</Text>
-        </Pressable>
+        </Touchable>
       </View>
     </KeyboardBar>
   );

@@ -10,6 +10,7 @@ import {
 
 import { darkMode, lightMode } from '@/core/config';
 
+import { endTapping } from '../buttons/useOwnTaps';
 import { darkModeStyles } from '../theme/darkModeStyles';
 import { disabledLook } from '../theme/disabledLook';
 import { TextInput as preset } from '../theme/theme';
@@ -53,6 +54,7 @@ export function TextInput({
   const wantsPoint = isAmount || (isBrowser && props.keyboardType === 'numeric');
 
   const changeText = (typed: string) => {
+    endTapping();
     const text = isAmount ? readTypedAmount(typed.trim()) : typed;
     if (text === undefined) return;
     if (value !== undefined) echo(text);

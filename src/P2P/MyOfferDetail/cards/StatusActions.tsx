@@ -20,7 +20,14 @@ export function StatusActions({ offer, isBusy, ...handlers }: StatusActionsProps
   const t = useTranslate();
 
   const cell = (title: string, color: string, onPress: () => void) => (
-    <Touchable adjoins disabled={isBusy} onPress={() => onPress()} style={[styles.cell, isBusy && styles.busy]}>
+    <Touchable
+      adjoins
+      // "Stop" comes up in the place of "Activate", and takes no tap that was meant for it.
+      key={title}
+      disabled={isBusy}
+      onPress={() => onPress()}
+      style={[styles.cell, isBusy && styles.busy]}
+    >
       <Card style={styles.card}>
         <Text style={[styles.title, { color }]}>{title}</Text>
       </Card>

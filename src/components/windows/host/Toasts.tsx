@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useLayoutEffect, useState, useSyncExternalSt
 import {
   AccessibilityInfo,
   KeyboardAvoidingView,
-  Pressable,
   type StyleProp,
   StyleSheet,
   Text,
@@ -13,6 +12,7 @@ import {
 import { fontFamily, size, width } from '@/core/config';
 import { RootToast, Toast, type ToastType } from '@/core/toast';
 
+import { TapArea } from '../../buttons/TapArea';
 import { Touchable } from '../../buttons/Touchable';
 import { AppIcon } from '../../icons/AppIcon';
 import { Colors } from '../../theme/Colors';
@@ -81,12 +81,7 @@ function TopNotice({ topWindowId }: { topWindowId?: number }) {
       <MovingView role="alert" testID="toast" {...movement}>
         <View style={[styles.ground, styles.topGround, { backgroundColor: notice.fill ?? topFills[notice.type] }]} />
         {/* A long text reaches below the header, where there are no buttons. */}
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          onPress={Toast.hide}
-          style={[styles.belowHeader, { top: height }]}
-        />
+        <TapArea onPress={Toast.hide} style={[styles.belowHeader, { top: height }]} />
         <Touchable adjoins onPress={Toast.hide} style={[styles.content, betweenButtons, bounds]}>
           <Message style={styles.topText}>{notice.message}</Message>
         </Touchable>

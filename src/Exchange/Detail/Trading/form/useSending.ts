@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { isOutcomeUnknown } from '@/core/api/answer';
-import { pause, TAPPING_MS } from '@/core/helpers/pause';
+import { pause } from '@/core/helpers/pause';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -49,7 +49,7 @@ export function useSending(draft: Draft) {
     setIsSending(true);
     setTold(undefined);
     // The form keeps its values after an order, so the button stays away for a while however quick the answer.
-    const rest = pause(TAPPING_MS);
+    const rest = pause(1000);
     const answer = await dispatch(sendOrder(draft.tabType, order));
     if (isOutcomeUnknown(answer)) await dispatch(reportUnknownOrder(`${main}/${last}`));
     if (answer.kind === 'success' && isMarket) void compare(estimate, earlierIds);
