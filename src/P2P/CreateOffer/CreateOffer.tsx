@@ -10,12 +10,12 @@ import { TermsTransaction } from './cards/TermsTransaction';
 import { keptRate, offerableCoins } from './form/amounts';
 import { checkValidate } from './form/checkValidate';
 import type { Draft } from './form/draft';
-import type { Tell } from './form/draftReducer';
+import type { Change } from './form/draftReducer';
 import type { CoolDown } from './form/useCoolDown';
 
 type Props = {
   draft: Draft;
-  tell: Tell;
+  change: Change;
   balance: Numeric;
   coolDown: CoolDown | undefined;
   isChange: boolean;
@@ -32,7 +32,7 @@ type Props = {
 };
 
 /** Each card gets its own values and no more, so that a key redraws only the cards that it changes. */
-export function CreateOffer({ draft, tell, balance, coolDown, isChange, isLoading, ...props }: Props) {
+export function CreateOffer({ draft, change, balance, coolDown, isChange, isLoading, ...props }: Props) {
   const { type, cryptoCurrency, currency } = draft;
   const { errors, warning, isValid } = checkValidate(draft, balance);
   const keptCourse = keptRate(draft);
@@ -58,7 +58,7 @@ export function CreateOffer({ draft, tell, balance, coolDown, isChange, isLoadin
         search={draft.search}
         coolDown={coolDown}
         onReload={props.onReload}
-        tell={tell}
+        change={change}
       />
       <Course
         type={type}
@@ -68,7 +68,7 @@ export function CreateOffer({ draft, tell, balance, coolDown, isChange, isLoadin
         courses={draft.courses}
         errorCourse={awaitsRate ? undefined : errors.course}
         warningCourse={warning}
-        tell={tell}
+        change={change}
       />
       <Offer
         type={type}
@@ -88,7 +88,7 @@ export function CreateOffer({ draft, tell, balance, coolDown, isChange, isLoadin
         errorsMinLimit={errors.minLimit}
         errorsMaxLimit={errors.maxLimit}
         errorsDayLimit={errors.dayLimit}
-        tell={tell}
+        change={change}
       />
       <TermsTransaction
         type={type}
@@ -100,7 +100,7 @@ export function CreateOffer({ draft, tell, balance, coolDown, isChange, isLoadin
         isHidden={draft.isHidden}
         isLoading={isLoading}
         clearData={props.clearData}
-        tell={tell}
+        change={change}
       />
       <Footer
         isChange={isChange}

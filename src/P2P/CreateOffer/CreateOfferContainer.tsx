@@ -50,7 +50,7 @@ type Props = {
 
 export function CreateOfferContainer({ type, offerId, isStopped, data, filters, leave }: Props) {
   const dispatch = useAppDispatch();
-  const { draft, tell, isOpened, isSettled, reloadLists } = useDraft(type, data, offerId);
+  const { draft, change, isOpened, isSettled, reloadLists } = useDraft(type, data, offerId);
   const { cryptoCurrency: coin, currency: fiat } = draft;
   const { send, isSent, hiddenOfferId } = useSending({ offerId, filters, leave });
   // An offer that stays in its own fiat is no new one.
@@ -71,13 +71,13 @@ export function CreateOfferContainer({ type, offerId, isStopped, data, filters, 
 
   useLostAnswer('offers', (lostCoin) => {
     if (offerId || lostCoin !== coin.toUpperCase()) return;
-    for (const field of ['count', 'course'] as const) tell({ kind: 'amountTyped', field, text: '' });
+    for (const field of ['count', 'course'] as const) change({ kind: 'amountTyped', field, text: '' });
   });
 
   // Read at the tap, so that the buttons are not redrawn with every key.
   const draftRef = useLatest(draft);
   const submit = () => {
-    tell({ kind: 'submitted' });
+    change({ kind: 'submitted' });
     return settled(draftRef.current);
   };
   const createOffer = () => {
@@ -87,7 +87,7 @@ export function CreateOfferContainer({ type, offerId, isStopped, data, filters, 
   const vCreateTemplate = () => void dispatch(createTemplate(templateOf(submit(), countries)));
   const clearData = () => {
     const usual = fiats?.find(({ identify }) => identify === displayCurrency.toUpperCase()) ?? fiats?.[0];
-    tell({ kind: 'cleared', fiat: usual?.identify ?? '' });
+    change({ kind: 'cleared', fiat: usual?.identify ?? '' });
   };
 
   return (
@@ -95,7 +95,7 @@ export function CreateOfferContainer({ type, offerId, isStopped, data, filters, 
       {isOpened ? (
         <CreateOffer
           draft={draft}
-          tell={tell}
+          change={change}
           balance={balance}
           coolDown={coolDown}
           isChange={!!offerId}

@@ -24,7 +24,7 @@ import type { obstacleOf } from './form/dealOrder';
 
 type Props = {
   draft: DealDraft;
-  send: (event: DealEvent) => void;
+  change: (event: DealEvent) => void;
   pending: PendingOfferProps;
   obstacle: ReturnType<typeof obstacleOf>;
   formerRate: Rate | undefined;
@@ -39,7 +39,7 @@ type Props = {
 };
 
 export function TradeOfferDetail(props: Props) {
-  const { draft, send, obstacle, isSending } = props;
+  const { draft, change, obstacle, isSending } = props;
   const { offer } = draft;
   const t = useTranslate();
 
@@ -79,7 +79,7 @@ export function TradeOfferDetail(props: Props) {
             <GeneralCard
               offer={offer}
               draft={draft}
-              send={send}
+              change={change}
               formerRate={props.formerRate}
               isAuthorized={props.isAuthorized}
               availableBalance={props.availableBalance}
@@ -87,13 +87,13 @@ export function TradeOfferDetail(props: Props) {
             <PaymentMethod
               offer={offer}
               draft={draft}
-              onChangePaymentType={(paymentType) => send({ type: 'paymentTypeChosen', paymentType })}
+              onChangePaymentType={(paymentType) => change({ type: 'paymentTypeChosen', paymentType })}
             />
             {offer.type === PURCHASE_OFFER && (
               <RequisitesCard
                 hasEmptyChoice
                 choice={draft.requisites}
-                onChange={(changes) => send({ type: 'requisitesChanged', changes })}
+                onChange={(changes) => change({ type: 'requisitesChanged', changes })}
               />
             )}
           </ScrollArea>

@@ -26,7 +26,7 @@ export const TradeOfferDetailScreen = ({ navigation, route }: ScreenProps<'Trade
 );
 
 function TradeOfferDetailContainer({ params, close }: { params: RouteParams['TradeOfferDetail']; close: () => void }) {
-  const { draft, send, failure, loadOffer, checkDraft, isLoading } = useDealDraft(
+  const { draft, change, failure, loadOffer, checkDraft, isLoading } = useDealDraft(
     params.offerId,
     params.offerConditions,
   );
@@ -38,7 +38,7 @@ function TradeOfferDetailContainer({ params, close }: { params: RouteParams['Tra
   const requisites = useAppSelector(selectDealRequisites);
   const balance = useAppSelector((state) => selectAvailable(state, offer?.crypto_cur ?? ''));
   const [codeWordModal, setCodeWordModal] = useState(false);
-  const opening = useDealOpening({ coin: offer?.crypto_cur, close, disarm: () => send({ type: 'outcomeUnknown' }) });
+  const opening = useDealOpening({ coin: offer?.crypto_cur, close, disarm: () => change({ type: 'outcomeUnknown' }) });
 
   // The user's own deal may take the rest of the offer before its answer has come.
   const obstacle = offer && !opening.isSending ? obstacleOf(offer, userId) : undefined;
@@ -52,7 +52,7 @@ function TradeOfferDetailContainer({ params, close }: { params: RouteParams['Tra
     } else if (!hasCodeWord) {
       setCodeWordModal(true);
     } else if (offer) {
-      send({ type: 'confirmationAsked' });
+      change({ type: 'confirmationAsked' });
       opening.openConfirmModal(offer);
       // The deal is made at the service's rate of the moment, whose news may have been lost.
       void loadOffer();
@@ -76,7 +76,7 @@ function TradeOfferDetailContainer({ params, close }: { params: RouteParams['Tra
     <>
       <TradeOfferDetail
         draft={draft}
-        send={send}
+        change={change}
         pending={{ failure, onRetry: () => void loadOffer() }}
         obstacle={obstacle}
         formerRate={seenRate}

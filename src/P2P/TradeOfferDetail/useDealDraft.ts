@@ -22,14 +22,14 @@ export function useDealDraft(offerId: number, readConditions: OfferConditions | 
   const dispatch = useAppDispatch();
   const isAuthorized = useAppSelector(selectIsAuthorized);
   const lang = useAppSelector(selectLang);
-  const [draft, send] = useReducer(dealDraftReducer, { ...emptyDealDraft, readConditions });
+  const [draft, change] = useReducer(dealDraftReducer, { ...emptyDealDraft, readConditions });
   const [runningReads, setRunningReads] = useState(0);
   const failure = useAppSelector((state) => selectTradingOfferFailure(state, offerId));
 
   const loadOffer = async () => {
     setRunningReads((count) => count + 1);
     const answer = await dispatch(
-      getOfferDetail(offerId, (offer) => send({ type: 'offerArrived', offer }), !!draft.offer),
+      getOfferDetail(offerId, (offer) => change({ type: 'offerArrived', offer }), !!draft.offer),
     );
     setRunningReads((count) => count - 1);
     return answer;
@@ -51,7 +51,7 @@ export function useDealDraft(offerId: number, readConditions: OfferConditions | 
     dispatch(loadMissingBalances());
   }, `${lang} ${isAuthorized}`);
   useOfferChannel(offerId, () => void loadOffer());
-  useDebounce(draft.countInCurrency, () => send({ type: 'typingPaused' }), ROUNDING_PAUSE);
+  useDebounce(draft.countInCurrency, () => change({ type: 'typingPaused' }), ROUNDING_PAUSE);
 
-  return { draft, send, failure, loadOffer, checkDraft, isLoading: runningReads > 0 };
+  return { draft, change, failure, loadOffer, checkDraft, isLoading: runningReads > 0 };
 }

@@ -9,7 +9,7 @@ import { useTranslate } from '@/core/localeService';
 import { amountInputStyle } from '../../components/amountInputStyle';
 import type { ErrorName } from '../form/checkValidate';
 import type { AmountField } from '../form/draft';
-import type { Tell } from '../form/draftReducer';
+import type { Change } from '../form/draftReducer';
 
 type Props = {
   field: AmountField;
@@ -28,12 +28,12 @@ type Props = {
   /** For a field in fiat, which tells of its rounding for some coins. */
   cryptoCurrency?: string;
   style?: StyleProp<ViewStyle>;
-  tell: Tell;
+  change: Change;
 };
 
 const WARNING_COLOR = '#FF6B1C';
 
-export function AmountInput({ field, title, label, unit, error, isInvalid, warning, style, tell, ...input }: Props) {
+export function AmountInput({ field, title, label, unit, error, isInvalid, warning, style, change, ...input }: Props) {
   const t = useTranslate();
 
   return (
@@ -48,8 +48,8 @@ export function AmountInput({ field, title, label, unit, error, isInvalid, warni
         inputAccessoryViewID={field}
         rightTitle={unit}
         currency={unit}
-        onChangeText={(text) => tell({ kind: 'amountTyped', field, text })}
-        onEndEditing={() => tell({ kind: 'editingEnded', field })}
+        onChangeText={(text) => change({ kind: 'amountTyped', field, text })}
+        onEndEditing={() => change({ kind: 'editingEnded', field })}
         style={[amountInputStyle, !!warning && styles.doubtful, (error || isInvalid) && styles.invalid]}
       />
       <FieldError error={error && t(`createOffer.${error}`)} />

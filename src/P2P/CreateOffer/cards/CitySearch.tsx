@@ -17,16 +17,16 @@ import type { OfferLocation } from '../../state/offerRecords';
 import { getLocations } from '../../state/tradingOffers/tradingOffersActions';
 import { selectIsLoadingLocations, selectLocations } from '../../state/tradingOffers/tradingOffersSelectors';
 import type { Draft } from '../form/draft';
-import type { Tell } from '../form/draftReducer';
+import type { Change } from '../form/draftReducer';
 
-type Props = Pick<Draft, 'cryptoCurrency' | 'country' | 'search'> & { tell: Tell };
+type Props = Pick<Draft, 'cryptoCurrency' | 'country' | 'search'> & { change: Change };
 
 const ROW_HEIGHT = 44;
 /** A list inside the scrolling form can't be virtualised. Further letters find the rest. */
 const MOST_ROWS = 50;
 
 /** Finds a city for payment in cash. */
-export function CitySearch({ cryptoCurrency, country, search, tell }: Props) {
+export function CitySearch({ cryptoCurrency, country, search, change }: Props) {
   const t = useTranslate();
 
   return (
@@ -36,11 +36,11 @@ export function CitySearch({ cryptoCurrency, country, search, tell }: Props) {
         autoCorrect={false}
         placeholder={t('createOffer.locationPlaceholder')}
         value={search}
-        onChange={(text) => tell({ kind: 'searchTyped', text })}
+        onChange={(text) => change({ kind: 'searchTyped', text })}
         onFocus={() => logEvent(`choose_a_cash_payment_method_for_${cryptoCurrency}`)}
       />
       {search !== '' && (
-        <Suggestions country={country} search={search} onPick={(city) => tell({ kind: 'cityPicked', city })} />
+        <Suggestions country={country} search={search} onPick={(city) => change({ kind: 'cityPicked', city })} />
       )}
     </View>
   );

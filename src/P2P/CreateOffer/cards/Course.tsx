@@ -6,7 +6,7 @@ import { MarketRates } from '../../components/MarketRates';
 import { oppositeSide } from '../../rules/offerSides';
 import type { ErrorName, WarningName } from '../form/checkValidate';
 import type { Draft } from '../form/draft';
-import type { Tell } from '../form/draftReducer';
+import type { Change } from '../form/draftReducer';
 import { AmountInput } from './AmountInput';
 
 type Props = Pick<Draft, 'type' | 'course' | 'currency' | 'courses'> & {
@@ -14,12 +14,12 @@ type Props = Pick<Draft, 'type' | 'course' | 'currency' | 'courses'> & {
   keptCourse: string;
   errorCourse?: ErrorName;
   warningCourse?: WarningName;
-  tell: Tell;
+  change: Change;
 };
 
 const LONGEST_RATE = 19;
 
-export function Course({ type, course, keptCourse, currency, courses, errorCourse, warningCourse, tell }: Props) {
+export function Course({ type, course, keptCourse, currency, courses, errorCourse, warningCourse, change }: Props) {
   const t = useTranslate();
   // Sending ends the editing too, and by then the field is out of sight.
   const cutNotice = isEqual(course, keptCourse) ? undefined : t('added.rateWillBeCut', { rate: keptCourse });
@@ -35,7 +35,7 @@ export function Course({ type, course, keptCourse, currency, courses, errorCours
         maxLength={LONGEST_RATE}
         error={errorCourse}
         warning={warning}
-        tell={tell}
+        change={change}
       />
       <MarketRates courses={courses} offerType={oppositeSide(type)} fiat={currency} />
     </Card>

@@ -19,7 +19,7 @@ import {
   selectOfferCurrencies,
 } from '../../state/tradingOffers/tradingOffersSelectors';
 import { type Draft, MOST_PAYMENT_WAYS } from '../form/draft';
-import type { Tell } from '../form/draftReducer';
+import type { Change } from '../form/draftReducer';
 import { typesOf } from '../form/fills';
 import type { CoolDown } from '../form/useCoolDown';
 import { ChosenWays } from './ChosenWays';
@@ -28,13 +28,13 @@ import { CitySearch } from './CitySearch';
 type Choices = Pick<Draft, 'cryptoCurrency' | 'country' | 'paymentMethod' | 'search'> & {
   /** Given while a list could not be loaded. */
   onReload?: () => void;
-  tell: Tell;
+  change: Change;
 };
 type Props = Choices & Pick<Draft, 'currency' | 'paymentMethods'> & { isChange: boolean; coolDown?: CoolDown };
 
 /** Coin, fiat, country and the ways to pay. */
 export function FirstCard({ isChange, currency, paymentMethods, coolDown, ...choices }: Props) {
-  const { cryptoCurrency, country, onReload, tell } = choices;
+  const { cryptoCurrency, country, onReload, change } = choices;
   const t = useTranslate();
   const offered = useAppSelector(selectOfferCoins);
   const fiats = useAppSelector((state) => selectOfferCurrencies(state, cryptoCurrency));
@@ -53,7 +53,7 @@ export function FirstCard({ isChange, currency, paymentMethods, coolDown, ...cho
           onRetry={onReload}
           selectedValue={cryptoCurrency}
           mandatorySelectedValue={cryptoCurrency}
-          onChange={(coin) => tell({ kind: 'coinPicked', coin })}
+          onChange={(coin) => change({ kind: 'coinPicked', coin })}
         />
       )}
       <PickerField
@@ -66,7 +66,7 @@ export function FirstCard({ isChange, currency, paymentMethods, coolDown, ...cho
         onRetry={onReload}
         selectedValue={currency}
         mandatorySelectedValue={fiats ? undefined : currency}
-        onChange={(fiat) => tell({ kind: 'fiatPicked', fiat })}
+        onChange={(fiat) => change({ kind: 'fiatPicked', fiat })}
         stylePicker={coolDown && styles.refused}
       />
       {coolDown && <CoolDownNotice {...coolDown} />}
@@ -79,11 +79,11 @@ export function FirstCard({ isChange, currency, paymentMethods, coolDown, ...cho
         isRefreshData={countries.length === 0 && isBusy}
         onRetry={onReload}
         selectedValue={country}
-        onChange={(name) => tell({ kind: 'countryPicked', country: name })}
+        onChange={(name) => change({ kind: 'countryPicked', country: name })}
       />
       {country !== '' && paymentMethods.length < MOST_PAYMENT_WAYS && <WayPickers {...choices} />}
       {paymentMethods.length > 0 && (
-        <ChosenWays ways={paymentMethods} onRemove={(position) => tell({ kind: 'wayRemoved', position })} />
+        <ChosenWays ways={paymentMethods} onRemove={(position) => change({ kind: 'wayRemoved', position })} />
       )}
     </Card>
   );
@@ -103,7 +103,7 @@ function CoolDownNotice({ endsAt, onEnd }: CoolDown) {
 }
 
 /** A method, and then one of its types or, for cash, a city. */
-function WayPickers({ cryptoCurrency, country, paymentMethod, search, onReload, tell }: Choices) {
+function WayPickers({ cryptoCurrency, country, paymentMethod, search, onReload, change }: Choices) {
   const t = useTranslate();
   const methods = useAppSelector((state) => selectCountryPaymentMethods(state, country));
   const isBusy = useAppSelector(selectIsEditorBusy);
@@ -111,7 +111,7 @@ function WayPickers({ cryptoCurrency, country, paymentMethod, search, onReload, 
 
   const pickType = (typeId: number) => {
     const type = types.find(({ payt_id }) => payt_id === typeId);
-    if (type) tell({ kind: 'typePicked', type });
+    if (type) change({ kind: 'typePicked', type });
   };
 
   return (
@@ -125,10 +125,10 @@ function WayPickers({ cryptoCurrency, country, paymentMethod, search, onReload, 
         isRefreshData={!methods && isBusy}
         onRetry={onReload}
         selectedValue={paymentMethod}
-        onChange={(methodId) => tell({ kind: 'methodPicked', methodId })}
+        onChange={(methodId) => change({ kind: 'methodPicked', methodId })}
       />
       {paymentMethod === CASH_METHOD ? (
-        <CitySearch cryptoCurrency={cryptoCurrency} country={country} search={search} tell={tell} />
+        <CitySearch cryptoCurrency={cryptoCurrency} country={country} search={search} change={change} />
       ) : (
         <PickerField
           editable

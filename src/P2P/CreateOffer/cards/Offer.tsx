@@ -16,7 +16,7 @@ import { SALE_FORM } from '../../rules/offerSides';
 import { isZizInRub } from '../../rules/zizInRub';
 import type { ErrorName } from '../form/checkValidate';
 import type { AmountField, Draft } from '../form/draft';
-import type { Tell } from '../form/draftReducer';
+import type { Change } from '../form/draftReducer';
 import { AmountInput } from './AmountInput';
 import { cardStyles } from './cardStyles';
 
@@ -31,7 +31,7 @@ type Props = Pick<Draft, Shown> & {
   errorsMinLimit?: ErrorName;
   errorsMaxLimit?: ErrorName;
   errorsDayLimit?: ErrorName;
-  tell: Tell;
+  change: Change;
 };
 
 const COMMISSION = '0';
@@ -40,7 +40,7 @@ const shown = (amount: Numeric, unit: string) => `${trimSeparator(amount, countD
 
 /** The amount of the offer and the limits of its deals. */
 export function Offer(props: Props) {
-  const { cryptoCurrency: coin, currency: fiat, isUnlimited, count, countInCurrency, balance, tell } = props;
+  const { cryptoCurrency: coin, currency: fiat, isUnlimited, count, countInCurrency, balance, change } = props;
   const t = useTranslate();
   const isSale = props.type === SALE_FORM;
   const isInRoubles = isZizInRub(coin, fiat);
@@ -59,7 +59,7 @@ export function Offer(props: Props) {
         <CheckboxField
           text={t('createOffer.unlimitedOffer')}
           value={isUnlimited}
-          onChange={() => tell({ kind: 'unlimitedToggled' })}
+          onChange={() => change({ kind: 'unlimitedToggled' })}
         />
       )}
       {!isUnlimited && (
@@ -70,7 +70,7 @@ export function Offer(props: Props) {
           unit={coin}
           disabled={isInRoubles}
           error={props.errorsCount}
-          tell={tell}
+          change={change}
         />
       )}
       {!isUnlimited && isInRoubles && (
@@ -81,7 +81,7 @@ export function Offer(props: Props) {
           unit={fiat}
           cryptoCurrency={coin}
           isInvalid={!!props.errorsCount}
-          tell={tell}
+          change={change}
         />
       )}
 
@@ -90,7 +90,7 @@ export function Offer(props: Props) {
         {!isUnlimited && isSale && (
           <Available
             text={balance === undefined ? '—' : shown(props.available, coin)}
-            onPress={() => balance !== undefined && tell({ kind: 'balanceTapped', balance })}
+            onPress={() => balance !== undefined && change({ kind: 'balanceTapped', balance })}
           />
         )}
         <FigureRow label={t('createOffer.minAmount')} value={props.minAmount ? shown(props.minAmount, coin) : '—'} />
@@ -108,7 +108,7 @@ export function Offer(props: Props) {
             unit={t('createOffer.min')}
             error={props.errorsMinLimit}
             style={cardStyles.half}
-            tell={tell}
+            change={change}
           />
           <AmountInput
             field="maxLimit"
@@ -117,7 +117,7 @@ export function Offer(props: Props) {
             unit={t('createOffer.max')}
             error={props.errorsMaxLimit}
             style={cardStyles.half}
-            tell={tell}
+            change={change}
           />
         </View>
       </View>
@@ -129,7 +129,7 @@ export function Offer(props: Props) {
           unit={fiat}
           cryptoCurrency={coin}
           error={props.errorsDayLimit}
-          tell={tell}
+          change={change}
         />
       )}
     </Card>

@@ -16,11 +16,11 @@ import { useTranslate } from '@/core/localeService';
 
 import { SALE_FORM } from '../../rules/offerSides';
 import { type Draft, LONGEST_TERMS, type Minutes } from '../form/draft';
-import type { Tell } from '../form/draftReducer';
+import type { Change } from '../form/draftReducer';
 import { cardStyles } from './cardStyles';
 
 type Shown = 'type' | 'termsTransaction' | 'reactionTime' | 'dealTime' | 'isNotifyFavorites' | 'isHidden';
-type Props = Pick<Draft, Shown> & { isChange: boolean; isLoading: boolean; clearData: () => void; tell: Tell };
+type Props = Pick<Draft, Shown> & { isChange: boolean; isLoading: boolean; clearData: () => void; change: Change };
 
 const TIME_NAMES = { 30: 'halfHour', 60: 'hour', 120: '2hours', 180: '3hours' } as const;
 const TIMES = {
@@ -28,7 +28,7 @@ const TIMES = {
   dealTime: { placeholder: 'createOffer.chooseDealTime', choices: [30, 60, 120, 180] },
 } as const;
 
-export function TermsTransaction({ termsTransaction, isChange, tell, ...props }: Props) {
+export function TermsTransaction({ termsTransaction, isChange, change, ...props }: Props) {
   const t = useTranslate();
   const numberCharacters = addSeparator(LONGEST_TERMS - termsTransaction.trim().length);
 
@@ -40,19 +40,19 @@ export function TermsTransaction({ termsTransaction, isChange, tell, ...props }:
           accessibilityLabel={t('createOffer.termsTransaction')}
           placeholder={t('createOffer.enterTermsTransaction')}
           value={termsTransaction}
-          onChangeText={(text) => tell({ kind: 'termsTyped', text })}
+          onChangeText={(text) => change({ kind: 'termsTyped', text })}
         />
         <Caption style={styles.counter}>{t('sendTransacrion.countChatactersRemaining', { numberCharacters })}</Caption>
       </View>
       <View style={[cardStyles.halves, styles.times]}>
-        {props.type === SALE_FORM && <TimePicker field="reactionTime" value={props.reactionTime} tell={tell} />}
-        <TimePicker field="dealTime" value={props.dealTime} tell={tell} />
+        {props.type === SALE_FORM && <TimePicker field="reactionTime" value={props.reactionTime} change={change} />}
+        <TimePicker field="dealTime" value={props.dealTime} change={change} />
       </View>
       {!isChange && (
         <CheckboxField
           text={t('createOffer.notifyFavorites')}
           value={props.isNotifyFavorites}
-          onChange={() => tell({ kind: 'flagToggled', field: 'isNotifyFavorites' })}
+          onChange={() => change({ kind: 'flagToggled', field: 'isNotifyFavorites' })}
           fieldStyles={styles.flag}
         />
       )}
@@ -63,7 +63,7 @@ export function TermsTransaction({ termsTransaction, isChange, tell, ...props }:
         <CheckBox
           label={t('createOffer.hidden')}
           checked={props.isHidden}
-          onPress={() => tell({ kind: 'flagToggled', field: 'isHidden' })}
+          onPress={() => change({ kind: 'flagToggled', field: 'isHidden' })}
         />
       </View>
       {!isChange && (
@@ -79,7 +79,7 @@ export function TermsTransaction({ termsTransaction, isChange, tell, ...props }:
   );
 }
 
-function TimePicker({ field, value, tell }: { field: keyof typeof TIMES; value: Minutes; tell: Tell }) {
+function TimePicker({ field, value, change }: { field: keyof typeof TIMES; value: Minutes; change: Change }) {
   const t = useTranslate();
   const title = t(`createOffer.${field}`);
   const placeholder = t(TIMES[field].placeholder);
@@ -96,7 +96,7 @@ function TimePicker({ field, value, tell }: { field: keyof typeof TIMES; value: 
       placeholder={placeholder}
       list={list}
       selectedValue={value}
-      onChange={(minutes) => tell({ kind: 'timePicked', field, minutes })}
+      onChange={(minutes) => change({ kind: 'timePicked', field, minutes })}
       style={cardStyles.half}
     />
   );

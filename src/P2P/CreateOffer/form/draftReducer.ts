@@ -37,7 +37,7 @@ export type DraftEvent =
   | { kind: 'listsArrived'; coin: string; lists: Lists }
   | { kind: 'coursesArrived'; coin: string; fiat: string; courses: Partial<OfferCourses> };
 
-export type Tell = (event: DraftEvent) => void;
+export type Change = (event: DraftEvent) => void;
 
 // Cities and payment types are numbered apart, so an id alone says nothing.
 const isSameWay = (a: OfferPaymentEntry, b: OfferPaymentEntry) =>

@@ -37,7 +37,7 @@ export function useDraft(type: OfferFormType, offer: OfferForm | undefined, offe
   const dispatch = useAppDispatch();
   const lang = useAppSelector(selectLang);
   const marketCoin = useAppSelector(selectCryptoCurrency);
-  const [draft, tell] = useReducer(draftReducer, undefined, () =>
+  const [draft, change] = useReducer(draftReducer, undefined, () =>
     offer ? draftOfOffer(type, offer) : emptyDraft(type, marketCoin ?? ''),
   );
   const [attempt, setAttempt] = useState(0);
@@ -58,7 +58,7 @@ export function useDraft(type: OfferFormType, offer: OfferForm | undefined, offe
     void dispatch(loadLists(coin, wantedStart())).then((lists) => {
       if (!isCurrent) return;
       setListFailed(lists?.minAmount === undefined || lists.fiats.length === 0 || lists.countries.length === 0);
-      if (lists) tell({ kind: 'listsArrived', coin, lists });
+      if (lists) change({ kind: 'listsArrived', coin, lists });
     });
     return () => void (isCurrent = false);
   }, [dispatch, coin, lang, attempt]);
@@ -66,14 +66,14 @@ export function useDraft(type: OfferFormType, offer: OfferForm | undefined, offe
   useEffect(() => {
     if (!needsCourses) return;
     void dispatch(getCourse(coin, fiat)).then((answer) =>
-      tell({ kind: 'coursesArrived', coin, fiat, courses: valueOf(answer) ?? {} }),
+      change({ kind: 'coursesArrived', coin, fiat, courses: valueOf(answer) ?? {} }),
     );
   }, [dispatch, coin, fiat, needsCourses]);
 
   // The market goes on while the form is covered or the phone sleeps.
   useLoadOnFocus(async () => {
     const courses = draft.courses && valueOf(await dispatch(getCourse(coin, fiat)));
-    if (courses) tell({ kind: 'coursesArrived', coin, fiat, courses });
+    if (courses) change({ kind: 'coursesArrived', coin, fiat, courses });
   });
 
   useCurrent(() => coin === 'ZIZ' && dispatch(checkTradingZizAvailable()), [coin]);
@@ -84,8 +84,12 @@ export function useDraft(type: OfferFormType, offer: OfferForm | undefined, offe
     if (country) void dispatch(getLocations(country, search));
   }, [dispatch, country, search]);
 
-  useDebounce(draft.countInCurrency, () => tell({ kind: 'typingPaused', field: 'countInCurrency' }), ROUNDING_PAUSE_MS);
-  useDebounce(draft.dayLimit, () => tell({ kind: 'typingPaused', field: 'dayLimit' }), ROUNDING_PAUSE_MS);
+  useDebounce(
+    draft.countInCurrency,
+    () => change({ kind: 'typingPaused', field: 'countInCurrency' }),
+    ROUNDING_PAUSE_MS,
+  );
+  useDebounce(draft.dayLimit, () => change({ kind: 'typingPaused', field: 'dayLimit' }), ROUNDING_PAUSE_MS);
 
   const isSettled = draft.isFilled && !needsCourses;
   const [isOpened, setOpened] = useState(false);
@@ -96,5 +100,5 @@ export function useDraft(type: OfferFormType, offer: OfferForm | undefined, offe
   const isListMissing = hasListFailed || haveMethodsFailed || (haveCoinsFailed && needsCoins);
   const reloadLists = isListMissing ? () => setAttempt((count) => count + 1) : undefined;
 
-  return { draft, tell, isOpened, isSettled, reloadLists };
+  return { draft, change, isOpened, isSettled, reloadLists };
 }

@@ -25,7 +25,7 @@ import { limitError } from '../form/dealOrder';
 type Props = {
   offer: P2POffer;
   draft: DealDraft;
-  send: (event: DealEvent) => void;
+  change: (event: DealEvent) => void;
   formerRate: Rate | undefined;
   isAuthorized: boolean;
   /** Undefined while it is not known. */
@@ -33,7 +33,7 @@ type Props = {
 };
 
 /** The rate and the two linked amounts, the one that the user gives first. */
-export function GeneralCard({ offer, draft, send, formerRate, isAuthorized, availableBalance }: Props) {
+export function GeneralCard({ offer, draft, change, formerRate, isAuthorized, availableBalance }: Props) {
   const t = useTranslate();
   const { crypto_cur: coin, currency } = offer;
   const isBuying = offer.type === SALE_OFFER;
@@ -49,8 +49,8 @@ export function GeneralCard({ offer, draft, send, formerRate, isAuthorized, avai
   };
   const inputOf = (field: AmountField) => ({
     value: draft[field],
-    onChangeText: (text: string) => send({ type: 'amountTyped', field, text }),
-    onEndEditing: () => send({ type: 'amountLeft', field }),
+    onChangeText: (text: string) => change({ type: 'amountTyped', field, text }),
+    onEndEditing: () => change({ type: 'amountLeft', field }),
   });
 
   const coinField = (
@@ -117,7 +117,7 @@ export function GeneralCard({ offer, draft, send, formerRate, isAuthorized, avai
       {isAuthorized && isPositive(offer.limit_order_sum[1]) && (
         <Button
           title={t('tradeOfferDetail.autocompleteFields')}
-          onPress={() => send({ type: 'largestDealAsked', balance: availableBalance })}
+          onPress={() => change({ type: 'largestDealAsked', balance: availableBalance })}
           disabled={!isBuying && !isBalanceKnown}
           style={styles.autocomplete}
           styleText={styles.autocompleteTitle}
