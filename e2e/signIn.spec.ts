@@ -100,11 +100,17 @@ test('a code that has run out or is used up leads back to a new one, with e-mail
   await sandbox.next({ path: LOGIN, outcome: 'lose' });
   await tryCode(usedCode);
   await expect(page.getByTestId('toast')).toContainText('No answer from the service');
-  await startOver(() => page.goBack());
+  // By itself, so that the next tap costs no attempt.
+  await expect(form.submit).toHaveText('Request code');
+  await form.submit.click();
+  await expect(form.code).toHaveValue('');
 
-  await tryCode(usedCode);
-  await shown(page, 'The code is wrong or out of date').waitFor();
-  await startOver(() => page.getByRole('tab', { name: 'Sign In' }).click());
+  const waysBack = [() => page.goBack(), () => page.getByRole('tab', { name: 'Sign In' }).click()];
+  for (const goBack of waysBack) {
+    await tryCode(usedCode);
+    await shown(page, 'The code is wrong or out of date').waitFor();
+    await startOver(goBack);
+  }
 
   await leaveAndReturn(page);
   await tryCode(await sandbox.mailedCode(anna.email));
