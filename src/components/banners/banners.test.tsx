@@ -31,7 +31,7 @@ const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1
 
 beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 0, 10, 12) }));
 afterEach(() => {
-  serviceClock.set(new Date().toUTCString());
+  serviceClock.hear(new Date().toUTCString(), Date.now());
   jest.useRealTimers();
 });
 
@@ -52,7 +52,7 @@ describe('the moratorium', () => {
   });
 
   test("goes by the service's clock on a device that is a day ahead", () => {
-    serviceClock.set('Wed, 09 Jan 2030 12:00:00 GMT');
+    serviceClock.hear('Wed, 09 Jan 2030 12:00:00 GMT', Date.now());
     const { impose, isMoratorium } = showBanners();
     impose('2030-01-09 13:00:00');
     expect(screen.getByText('0 d. 01 h. 00 m. 00 s.')).toBeOnTheScreen();

@@ -31,11 +31,13 @@ export const http = ({ url, headers, form, timeout, signal }: HttpRequest): Prom
     if (signal?.aborted) return fail();
 
     signal?.addEventListener('abort', abort);
+    const sentAt = Date.now();
     request.onload = () => {
-      // The answer to a GET may have lain in a cache.
-      const [, date] = (form && /^date: (.+)$/im.exec(request.getAllResponseHeaders())) ?? [];
-      if (date) serviceClock.set(date);
-      resolve({ status: request.status, body: readJson(request.responseText) });
+      const body = readJson(request.responseText);
+      // The answer to a GET may have lain in a cache, and one without JSON is not the service's.
+      const [, date] = (form && body && /^date: (.+)$/im.exec(request.getAllResponseHeaders())) || [];
+      if (date) serviceClock.hear(date, sentAt);
+      resolve({ status: request.status, body });
     };
     request.onerror = request.ontimeout = request.onabort = fail;
     // The signal may outlive the request, and would keep its text.
