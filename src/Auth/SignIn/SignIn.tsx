@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PickerField } from '@/components/inputs/PickerField';
 import type { TextInputRef } from '@/components/inputs/TextInput';
 import { useBackKey } from '@/components/stack/useBackKey';
-import { type Answer, isOutcomeUnknown } from '@/core/api/answer';
 import { prepareHashCash } from '@/core/appHelpers';
 import { type Translate, useTranslate } from '@/core/localeService';
 import { replace } from '@/core/navigationService';
@@ -20,7 +19,7 @@ type Props = {
   /** Counts the taps on the form's tab, which may be the open one. */
   tabTaps: number;
   isLoading: boolean;
-  login: (...args: Parameters<typeof login>) => Promise<Answer>;
+  login: (...args: Parameters<typeof login>) => void;
 };
 
 const methods = (t: Translate): { value: TwoFactorMethod; label: string }[] => [
@@ -60,15 +59,12 @@ export function SignIn({ tabTaps, isLoading, login }: Props) {
   const followTap = useEffectEvent(() => canGoBack && goBack());
   useEffect(() => void followTap(), [tabTaps]);
 
-  /** Without an answer the code may be used up, and would cost an attempt. */
-  const askForNewCode = (answer: Answer) => isOutcomeUnknown(answer) && goBack();
-
   const onLogin = () => {
     if (isDisabled) return;
     const payload = { is2FA, email, password, selected2FA, code, security };
     apply(rules.onSend)(undefined);
-    if (is2FA) void login(payload, loginConfirmSuccess, apply(rules.loginConfirmError)).then(askForNewCode);
-    else void login(payload, apply(rules.loginSuccess), apply(rules.loginError));
+    if (is2FA) login(payload, loginConfirmSuccess, apply(rules.loginConfirmError), goBack);
+    else login(payload, apply(rules.loginSuccess), apply(rules.loginError));
   };
 
   return (

@@ -7,5 +7,5 @@ export function SignInContainer({ tabTaps }: { tabTaps: number }) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector((state) => state.signIn.isLoading);
 
-  return <SignIn tabTaps={tabTaps} isLoading={isLoading} login={(...args) => dispatch(login(...args))} />;
+  return <SignIn tabTaps={tabTaps} isLoading={isLoading} login={(...args) => void dispatch(login(...args))} />;
 }

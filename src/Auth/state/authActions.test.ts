@@ -22,6 +22,7 @@ const session = { accessToken: 'access', refreshToken: 'refresh', userId: 7, dev
 const lastUsersKeys = ['isForgotPIN', 'isFaceId', 'isTouchId'];
 const onSuccess = jest.fn();
 const onError = jest.fn();
+const onLost = jest.fn();
 let store: AppStore;
 
 beforeEach(async () => {
@@ -44,7 +45,7 @@ describe('login', () => {
   const send = (reply: Reply, change: Partial<SignInPayload> = {}, time: Reply = success({ data: '1700000000' })) => {
     serve({ 'get-time': time, 'user/login': reply });
     const payload = { ...credentials, is2FA: false, selected2FA: 'email', code: '', security: '', ...change } as const;
-    return store.dispatch(login(payload, onSuccess, onError));
+    return store.dispatch(login(payload, onSuccess, onError, onLost));
   };
   const stageTwo = { is2FA: true, code: ' 654321' };
 
@@ -112,6 +113,16 @@ describe('login', () => {
     expect(jest.mocked(navigate).mock.calls).toEqual(opened);
     expect(Toast.current()?.message).toBe(notice);
     expect(store.getState().signIn.isLoading).toBe(false);
+  });
+
+  it.each<[string, number, Reply, Reply | undefined]>([
+    ['whose answer was lost', 1, 'lost', undefined],
+    ['at which the service failed', 1, failure({}, 502), undefined],
+    ['that was refused', 0, failure(), undefined],
+    ['that never left', 0, success(), 'lost'],
+  ])('after a second stage %s, says %i times that its code may be used up', async (_, times, reply, time) => {
+    await send(reply, stageTwo, time);
+    expect(onLost).toHaveBeenCalledTimes(times);
   });
 
   it.each([

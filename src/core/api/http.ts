@@ -35,7 +35,7 @@ export const http = ({ url, headers, form, timeout, signal }: HttpRequest): Prom
     request.onload = () => {
       const body = readJson(request.responseText);
       // The answer to a GET may have lain in a cache, and one without JSON is not the service's.
-      const [, date] = (form && body && /^date: (.+)$/im.exec(request.getAllResponseHeaders())) || [];
+      const date = form && body ? /^date: (.+)$/im.exec(request.getAllResponseHeaders())?.[1] : undefined;
       if (date) serviceClock.hear(date, sentAt);
       resolve({ status: request.status, body });
     };

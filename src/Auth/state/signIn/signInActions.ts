@@ -3,6 +3,7 @@ import {
   type Failure,
   failureOf,
   fieldError,
+  isOutcomeUnknown,
   isRecord,
   LOCKED_OUT_CODE,
   removeTags,
@@ -46,8 +47,13 @@ type LoginReply = SessionReply & {
   enablePush?: boolean;
 };
 
+type OnLost = () => void;
+
 const sendLogin =
-  ({ is2FA, email: typedEmail, password, selected2FA, code, security }: SignInPayload): RequestThunk<LoginReply> =>
+  (
+    { is2FA, email: typedEmail, password, selected2FA, code, security }: SignInPayload,
+    onLost?: OnLost,
+  ): RequestThunk<LoginReply> =>
   async (_dispatch, getState) => {
     const session = tokens.session();
     const lang = selectLang(getState());
@@ -71,7 +77,9 @@ const sendLogin =
       hashcash: stamp.data,
       securityCode: security || undefined,
     };
-    return apiClient.post<LoginReply>('/v2/mobile/user/login', fields, { params: { lang } });
+    const answer = await apiClient.post<LoginReply>('/v2/mobile/user/login', fields, { params: { lang } });
+    if (isOutcomeUnknown(answer)) onLost?.();
+    return answer;
   };
 
 /** The user is not authorised yet: the PIN screen that follows sees to that. */
@@ -85,9 +93,9 @@ const keepSignIn =
   };
 
 const attempt =
-  (payload: SignInPayload): RequestThunk<LoginReply> =>
+  (payload: SignInPayload, onLost?: OnLost): RequestThunk<LoginReply> =>
   async (dispatch) => {
-    const answer = await dispatch(sendLogin(payload));
+    const answer = await dispatch(sendLogin(payload, onLost));
     if (answer.kind !== 'success') return answer;
     if (!isRecord(answer.params)) return { kind: 'failure' };
     if (payload.is2FA) await dispatch(keepSignIn(payload.email, answer.params));
@@ -107,17 +115,21 @@ const fieldErrorsOf = (failure: Failure): SignInFieldErrors => ({
   security: fieldError(failure, 'securityCode') ?? null,
 });
 
-/** Both stages of the sign-in by password. After the second, all is stored by the time `onSuccess` runs. */
+/**
+ * Both stages of the sign-in by password. After the second, all is stored by the time `onSuccess` runs. `onLost` tells that
+ * no answer came: a code that was sent may be used up, and would cost an attempt.
+ */
 export const login =
   (
     payload: SignInPayload,
     onSuccess: (result: SignInResult) => void,
     onError: (fieldErrors: SignInFieldErrors) => void,
+    onLost?: OnLost,
   ): RequestThunk<LoginReply> =>
   async (dispatch) => {
     dispatch({ type: types.LOGIN_REQUEST });
     // It rejects when the device does not store the session.
-    const answer = await dispatch(attempt(payload)).catch((): Answer<LoginReply> => ({ kind: 'refusal' }));
+    const answer = await dispatch(attempt(payload, onLost)).catch((): Answer<LoginReply> => ({ kind: 'refusal' }));
 
     if (answer.kind === 'success') {
       const { number, securityCode, isUserHasPin } = answer.params;
