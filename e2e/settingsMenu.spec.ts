@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, field, goBack, heading } from './support/controls';
+import { button, field, goBack, heading, tapThrice } from './support/controls';
 import { openAsGuest } from './support/openAsGuest';
 import { enterPin } from './support/pin';
 import { openSettings, settingsMenu, signOut } from './support/settingsMenu';
@@ -151,7 +151,7 @@ test('the push switch follows the service, and currencies that failed to load ca
   await push.click();
   await expect(page.getByTestId('toast')).toHaveText('Refused');
   await expect(push).toBeChecked();
-  await push.click();
+  await tapThrice(push);
   await expect(push).not.toBeChecked();
   expect(await sandbox.requests(path)).toMatchObject([{ fields: { enable: '0' } }, { fields: { enable: '0' } }]);
 
