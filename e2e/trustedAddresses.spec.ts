@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { makeAddress, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
+import { retry } from './support/controls';
 import { pauseRequest } from './support/hold';
 import { enterPin } from './support/pin';
 import { signIn } from './support/signIn';
@@ -74,9 +75,10 @@ test.describe('the list', () => {
   });
 
   test('is not called empty when it could not be read, and is read again', async ({ page }) => {
-    await page.route('**/allowedaddresses/*', (route) => route.fulfill({ status: 500 }), { times: 2 });
+    await page.route('**/allowedaddresses/*', (route) => route.fulfill({ status: 500, json: {} }), { times: 2 });
     await openScreen(page);
-    await button(page, 'To retry').click();
+    await expect(button(page, 'To retry')).toBeVisible();
+    await retry(page);
     await expect(coinTab(page, 'BTC (2)')).toBeVisible();
     await expect(rows(page)).toHaveText([/Club friend/]);
   });
