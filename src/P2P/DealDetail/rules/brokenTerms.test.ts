@@ -31,8 +31,8 @@ test.each<[string, Partial<typeof deal>, string | undefined]>([
   ['another currency at the same figures', { currency: 'IDR' }, figures('0.5 LTC = 40 USD', '0.5 LTC = 40 IDR')],
   [
     'less time to pay',
-    { transaction_time: 60 },
-    figures('0.5 LTC = 40 USD, 60 min to pay', '0.5 LTC = 40 USD, 1 min to pay'),
+    { transaction_time: 60, ccy_sum: '0.50000001' },
+    figures('0.50000001 LTC = 40 USD, 60 min to pay', '0.50000001 LTC = 40 USD, 1 min to pay'),
   ],
   [
     'other rules',

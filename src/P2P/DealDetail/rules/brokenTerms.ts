@@ -44,8 +44,9 @@ export function brokenTermsText(t: Translate, deal: Deal, agreed: AgreedTerms): 
       .filter(Boolean)
       .join(', ');
 
+  const confirmed = figures(hasOtherCoins ? agreedCoins : coins, agreed);
   return [
-    hasOtherFigures && t('added.brokenTerms', { agreed: figures(agreedCoins, agreed), present: figures(coins, deal) }),
+    hasOtherFigures && t('added.brokenTerms', { agreed: confirmed, present: figures(coins, deal) }),
     hasOtherRules && t('added.brokenRules', { title: t('dealDetail.termsTransaction') }),
     t('added.notAsConfirmed'),
   ]
