@@ -144,7 +144,7 @@ const switchAllOffers =
     const answer = await apiClient.get(path, { lang: selectLang(getState()), ccy: coin.toLowerCase() });
     if (answer.kind === 'success') {
       dispatch({ type: types[`ALL_OFFER_${way}_SUCCESS`] });
-      Toast.show({ message: translate(notice), type: 'success' });
+      Toast.show({ message: named(translate(notice)), type: 'success' });
     } else if (answer.kind !== 'cancelled') {
       dispatch({ type: types[`ALL_OFFER_${way}_FAIL`] });
       Toast.show({ message: named(translate('myOffers.somethingWentWrong')), type: 'error' });
