@@ -2,7 +2,6 @@ import type { Locator, Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { makeAddress, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
-import { retry } from './support/controls';
 import { pauseRequest } from './support/hold';
 import { enterPin } from './support/pin';
 import { signIn } from './support/signIn';
@@ -75,10 +74,13 @@ test.describe('the list', () => {
   });
 
   test('is not called empty when it could not be read, and is read again', async ({ page }) => {
-    await page.route('**/allowedaddresses/*', (route) => route.fulfill({ status: 500, json: {} }), { times: 2 });
+    // What fails once or twice is read again by itself, and the button is gone.
+    let isDown = true;
+    await page.route('**/allowedaddresses/*', (route) => (isDown ? route.fulfill({ status: 500 }) : route.fallback()));
     await openScreen(page);
     await expect(button(page, 'To retry')).toBeVisible();
-    await retry(page);
+    isDown = false;
+    await button(page, 'To retry').click();
     await expect(coinTab(page, 'BTC (2)')).toBeVisible();
     await expect(rows(page)).toHaveText([/Club friend/]);
   });
