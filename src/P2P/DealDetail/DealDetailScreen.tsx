@@ -10,8 +10,10 @@ import { UnknownOutcomeNotice } from '@/components/warnings/UnknownOutcomeNotice
 import { useTranslate } from '@/core/localeService';
 import type { ScreenProps } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { settleAgreedTerms } from '@/store/persisted/persistedActions';
 import { selectAccountId, selectMoratoriumReasons } from '@/store/selectors';
 
+import { isDealFinal } from '../rules/dealStatus';
 import { selectAgreedTerms } from '../state/deals/agreedTerms';
 import { addReview, changeDeal, hideEqualRequisitesModal } from '../state/deals/dealDetailActions';
 import type { DealChange } from '../state/deals/dealRecords';
@@ -75,6 +77,11 @@ function DealDetailContainer({ dealId, userId }: { dealId: number; userId: numbe
     const answer = await dispatch(changeDeal(change));
     if (answer.kind === 'success') onStepTaken();
   };
+
+  const isOver = !!record && isDealFinal(record.order.status);
+  useEffect(() => {
+    if (isOver && agreedTerms) dispatch(settleAgreedTerms(agreedTerms.at));
+  }, [isOver, agreedTerms, dispatch]);
 
   const deal = record ? dealView(dealId, record, userId) : undefined;
   const isMissing = !isLoading && (hasFailed || !!record);

@@ -67,7 +67,7 @@ export function useDealOpening({ coin: openCoin, close, disarm }: Screen) {
     leaveFor(() => navigate('DealDetail', { dealId, needChat: 'false' }));
   };
 
-  const lookForDeal = async ({ order, offer }: Agreed, agreement: string) => {
+  const lookForDeal = async ({ order, offer }: Agreed, agreement: number) => {
     const { crypto_cur: coin, user_id: authorId } = offer;
     dispatch(reportUnknownOutcome('deals', coin));
     const [before, after] = await Promise.all([dealsBefore.current, dispatch(readNewestDeals(coin))]);

@@ -22,7 +22,7 @@ export type PersistedAction = ActionOf<
     SET_SELECTED_ADDRESS: { selectedAddress: string };
     SET_EMAIL: { email: string };
     KEEP_AGREED_TERMS: { deal: string; at: number; terms: AgreedTerms };
-    SETTLE_AGREED_TERMS: { deal: string; dealId: number | undefined };
+    SETTLE_AGREED_TERMS: { at: number; dealId: number | undefined };
     RESTORE: { saved: Partial<PersistedState> };
   }
 >;

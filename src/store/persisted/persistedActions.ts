@@ -24,9 +24,5 @@ export const keepAgreedTerms = (deal: string, { price, currency, transaction_tim
   terms: { price, currency, transaction_time, rules },
 });
 
-/** Once the deal that was kept by another name has its id, or was refused. */
-export const settleAgreedTerms = (deal: string, dealId?: number) => ({
-  type: types.SETTLE_AGREED_TERMS,
-  deal,
-  dealId,
-});
+/** Gives the terms that were kept at that time the id of their deal, or forgets them. */
+export const settleAgreedTerms = (at: number, dealId?: number) => ({ type: types.SETTLE_AGREED_TERMS, at, dealId });

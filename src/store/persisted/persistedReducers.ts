@@ -22,10 +22,8 @@ export function PersistedReducers(state = initialPersistedState, action: Persist
       return { ...state, agreedTerms: agreedTerms.slice(-MOST_DEALS) };
     }
     case types.SETTLE_AGREED_TERMS: {
-      // An earlier deal of this name may still be without its id.
-      const place = state.agreedTerms.map(({ deal }) => deal).lastIndexOf(action.deal);
-      const agreedTerms = state.agreedTerms.flatMap((terms, index) => {
-        if (index !== place) return [terms];
+      const agreedTerms = state.agreedTerms.flatMap((terms) => {
+        if (terms.at !== action.at) return [terms];
         return action.dealId === undefined ? [] : [{ ...terms, deal: String(action.dealId) }];
       });
       return { ...state, agreedTerms };

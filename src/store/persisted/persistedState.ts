@@ -12,7 +12,8 @@ export type PersistedState = {
   email: string;
   /**
    * Of the deals that were confirmed last on this device, the newest at the end. `deal` is the id, once it is known. A
-   * phone may end the application while one pays, and a deal outlives a sign-out, so they stay.
+   * phone may end the application while one pays, and a deal outlives a sign-out, so they stay until it is seen to have
+   * ended.
    */
   agreedTerms: (AgreedTerms & { deal: string; at: number })[];
 };

@@ -15,13 +15,12 @@ const LONGEST_WAY_MS = 120_000;
 const traitsOf = (deal: Pick<DealOrder, 'offer_user_id' | 'crypto_cur' | 'sum'>, openerId: number | null) =>
   [openerId, deal.offer_user_id, deal.crypto_cur, toPlain(deal.sum)].join(' ');
 
-/** Keeps what was confirmed as the request for the deal leaves. It gives the name under which `settleAgreedTerms` finds it. */
+/** Keeps what was confirmed as the request for the deal leaves. It gives the time by which `settleAgreedTerms` finds it. */
 export const keepAgreement =
-  ({ user_id: offer_user_id, crypto_cur, ...terms }: P2POffer, sum: Numeric): AppThunk<string> =>
+  ({ user_id: offer_user_id, crypto_cur, ...terms }: P2POffer, sum: Numeric): AppThunk<number> =>
   (dispatch, getState) => {
     const traits = traitsOf({ offer_user_id, crypto_cur, sum }, selectAccountId(getState()));
-    dispatch(keepAgreedTerms(traits, terms));
-    return traits;
+    return dispatch(keepAgreedTerms(traits, terms)).at;
   };
 
 /** For the deal's opener, on the device where it was confirmed. */
@@ -32,8 +31,10 @@ export function selectAgreedTerms(state: RootState, dealId: number) {
   const traits = traitsOf(order, order.user_id);
   // The service's clock is not the device's, but both tell how long ago the deal was opened.
   const openedAt = selectDealReceivedAt(state, dealId) - (order.time - (history?.at(-1)?.time ?? NaN)) * 1000;
-  return (
-    agreedTerms.find(({ deal }) => deal === String(dealId)) ??
-    agreedTerms.find(({ deal, at }) => deal === traits && Math.abs(at - openedAt) < LONGEST_WAY_MS)
-  );
+  const distance = ({ at }: { at: number }) => Math.abs(at - openedAt);
+  // Of two deals that are alike, each may have been confirmed at another rate.
+  const [nearest] = agreedTerms
+    .filter((terms) => terms.deal === traits && distance(terms) < LONGEST_WAY_MS)
+    .sort((one, other) => distance(one) - distance(other));
+  return agreedTerms.find(({ deal }) => deal === String(dealId)) ?? nearest;
 }

@@ -7,6 +7,7 @@ import { selectLang } from '@/store/selectors';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
 import { coinSlots } from '../coinSlots';
+import { namedIfGone } from '../namedIfGone';
 import type { MyOffersFilters, OfferStatus, P2POffer } from '../offerRecords';
 import { offerFailure, paymentQuery, readOfferPage, readOneOffer, showFailure } from '../offerRequests';
 import { selectCryptoCurrency } from '../selectors';
@@ -90,6 +91,7 @@ const change =
   ({ step, path, fields, errorFields, onDone, onFailed }: Change): RequestThunk =>
   async (dispatch, getState) => {
     const lang = selectLang(getState());
+    const named = namedIfGone(`№${fields.offerId}`);
     dispatch({ type: steps[step].request });
     const answer = await apiClient.post(path, { ...fields, lang }, { params: { lang } });
     if (answer.kind === 'success') {
@@ -98,7 +100,7 @@ const change =
     } else {
       dispatch({ type: steps[step].fail });
       if (answer.kind === 'failure' && answer.status) onFailed?.();
-      showFailure(answer, errorFields);
+      showFailure(answer, errorFields, named);
     }
     await dispatch(readOfferAgain(fields.offerId));
     return answer;
@@ -137,14 +139,15 @@ const switchAllOffers =
     const coin = selectCryptoCurrency(getState());
     if (!coin) return { kind: 'cancelled' };
     const { path, notice } = SWITCHES[way];
+    const named = namedIfGone(coin.toUpperCase());
     dispatch({ type: types[`ALL_OFFER_${way}_REQUEST`] });
     const answer = await apiClient.get(path, { lang: selectLang(getState()), ccy: coin.toLowerCase() });
     if (answer.kind === 'success') {
       dispatch({ type: types[`ALL_OFFER_${way}_SUCCESS`] });
-      Toast.show({ message: translate(notice), type: 'success' });
+      Toast.show({ message: named(translate(notice)), type: 'success' });
     } else if (answer.kind !== 'cancelled') {
       dispatch({ type: types[`ALL_OFFER_${way}_FAIL`] });
-      Toast.show({ message: translate('myOffers.somethingWentWrong'), type: 'error' });
+      Toast.show({ message: named(translate('myOffers.somethingWentWrong')), type: 'error' });
     }
     return answer;
   };
