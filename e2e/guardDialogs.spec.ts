@@ -323,11 +323,17 @@ test.describe('burn reminders', () => {
     await expect(dialog(page, zizTitle)).toBeVisible();
   });
 
+  test('addresses that a busy service did not tell at the start are asked for later', async ({ page, sandbox }) => {
+    await page.route(/\/web\/z\w+\/address/, (route) => route.fulfill({ status: 503, json: {} }), { times: 2 });
+    await signIn(page, sandbox, reminded);
+    await expect(dialog(page, zizTitle)).toBeVisible();
+  });
+
   test('an address that could not be read is not asked for, and leaving the PIN sends nothing', async ({
     page,
     sandbox,
   }) => {
-    await sandbox.next({ path: '/v1/web/ziz/address', outcome: 'refuse', status: 400, body: { success: false } });
+    await page.route('**/v1/web/ziz/address*', (route) => route.fulfill({ status: 400, json: { success: false } }));
     await signIn(page, sandbox, reminded);
 
     await dialog(page, zorTitle).getByLabel('ZOR address').fill(address);

@@ -74,8 +74,12 @@ test.describe('the list', () => {
   });
 
   test('is not called empty when it could not be read, and is read again', async ({ page }) => {
-    await page.route('**/allowedaddresses/*', (route) => route.fulfill({ status: 500 }), { times: 2 });
+    // What fails once or twice is read again by itself, and the button is gone.
+    let isDown = true;
+    await page.route('**/allowedaddresses/*', (route) => (isDown ? route.fulfill({ status: 500 }) : route.fallback()));
     await openScreen(page);
+    await expect(button(page, 'To retry')).toBeVisible();
+    isDown = false;
     await button(page, 'To retry').click();
     await expect(coinTab(page, 'BTC (2)')).toBeVisible();
     await expect(rows(page)).toHaveText([/Club friend/]);

@@ -1,6 +1,6 @@
 // Two phones of one user. While the first stands on a screen and hears nothing, the world changes; the second opens that
 // screen only then. Both must show the same, so nobody has to know here what a screen holds.
-import type { Page, WebSocketRoute } from '@playwright/test';
+import type { Page, Route, WebSocketRoute } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { comeBack, leave } from './support/foreground';
@@ -64,12 +64,16 @@ const absences: Record<string, (page: Page) => Promise<Absence>> = {
   },
 };
 
-/** What the first phone meets as it reads again, in turn. */
-const mishaps: ((page: Page, sandbox: SandboxClient) => Promise<unknown>)[] = [
-  async () => {},
-  (_, sandbox) => sandbox.act('expireTokens', { email }),
-  (page) => page.route('**/v2/**', (route) => route.fulfill({ status: 503 }), { times: 3 }),
-  (page) => page.route('**/v2/**', (route) => route.abort(), { times: 3 }),
+type Fault = (route: Route) => Promise<void>;
+const refuse: Fault = (route) => route.fulfill({ status: 503 });
+const lose: Fault = (route) => route.abort();
+
+/** What the first phone meets as it reads again, in turn. It gives what becomes of the first requests. */
+const mishaps: ((sandbox: SandboxClient) => Promise<Fault[]>)[] = [
+  async () => [],
+  (sandbox) => sandbox.act('expireTokens', { email }).then(() => []),
+  async () => [refuse, refuse, refuse],
+  async () => [lose, lose, lose],
 ];
 
 /** Something of everything, at each step other figures. */
@@ -127,6 +131,9 @@ for (const [absence, prepare] of Object.entries(absences))
       const [requests, otherRequests] = [watchRequests(page), watchRequests(otherPage)];
       await signIn(page, sandbox);
       await signIn(otherPage, sandbox);
+      let faults: Fault[] = [];
+      // Not a route for each mishap: the browser may hold a request for good while routes come and go.
+      await page.route('**/v2/**', (route) => faults.pop()?.(route) ?? route.fallback());
 
       const otherRound = visit(otherPage);
       let step = 0;
@@ -137,11 +144,11 @@ for (const [absence, prepare] of Object.entries(absences))
         await changeWorld(sandbox, ++step);
         await otherRound.next();
         await otherRequests.settled();
-        await mishaps[step % mishaps.length]?.(page, sandbox);
+        faults = await mishaps[step % mishaps.length]!(sandbox);
         await end();
         await expect(async () => expect(await shownOn(page), screen).toEqual(await shownOn(otherPage))).toPass({
           timeout: 20_000,
         });
-        await page.unrouteAll({ behavior: 'ignoreErrors' });
+        faults = [];
       }
     });

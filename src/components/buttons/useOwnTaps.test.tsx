@@ -84,7 +84,7 @@ function tap(name: string, pageY = 800) {
   act(() => dispatch(handle, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] }));
   act(() => dispatch(handle, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] }));
 }
-const pressByScreenReader = (name: string) => act(() => dispatch(find(name).handle, 'topClick', {}));
+const pressByScreenReader = (name: string, place = {}) => act(() => dispatch(find(name).handle, 'topClick', place));
 
 beforeEach(() => {
   show();
@@ -156,4 +156,26 @@ test('another spot, another key of a keypad, a screen reader and a tap after typ
   endTapping();
   tap('Login', 510);
   expect(pressed()).toEqual(['Login', 'Forgot', 'Forgot', '1', '2', 'Login']);
+});
+
+test('a key or a screen reader whose press has the place of an earlier tap is heard', () => {
+  show({ name: 'Back' });
+  pass(1000);
+  tap('Back');
+  show({ name: 'Chart' });
+  pass(5000);
+  pressByScreenReader('Chart', { pageX: 210, pageY: 810 });
+  expect(pressed()).toEqual(['Back', 'Chart']);
+});
+
+test('a row that has just come up is heard once the finger has been elsewhere', () => {
+  show({ name: 'Country' }, { name: 'Ground', disabled: true });
+  pass(1000);
+  tap('Country');
+  pass(2000);
+  tap('Ground', 300);
+  show({ name: 'Spain' });
+  pass(400);
+  tap('Spain');
+  expect(pressed()).toEqual(['Country', 'Spain']);
 });

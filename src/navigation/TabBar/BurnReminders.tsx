@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useReading } from '@/components/hooks/useReading';
+import { useAppSelector } from '@/store/hooks';
 import { selectIsReducedMode } from '@/store/selectors';
 import { getZizAndZorAddress } from '@/store/settings/actions/storageAddresses';
 import type { RootState } from '@/store/types';
@@ -16,21 +17,25 @@ const selectNeedsZor = ({ settings, persisted }: RootState) =>
 
 /** Reads the storage addresses of the user who has just signed in, and asks for those that are missing. */
 export function BurnReminders() {
-  const dispatch = useAppDispatch();
   const isUnprotected = { ZIZ: useAppSelector(selectNeedsZiz), ZOR: useAppSelector(selectNeedsZor) };
   const isReducedMode = useAppSelector(selectIsReducedMode);
   const isNewsShown = useAppSelector((state) => state.app.visiblePushNotificationNewsModal);
   const screen = useScreenInFront();
   const [responses, setResponses] = useState<ReminderResponses>({});
+  const [last, setLast] = useState<BurnCoin>();
 
-  useEffect(() => void dispatch(getZizAndZorAddress()), [dispatch]);
+  useReading(getZizAndZorAddress);
 
   // After the news, a reminder that was merely closed comes again.
-  if (isNewsShown && Object.values(responses).includes('closed')) setResponses({});
+  if (isNewsShown && Object.values(responses).includes('closed')) {
+    setResponses({});
+    setLast(undefined);
+  }
 
-  const due = dueReminder({ isUnprotected, responses, isReducedMode, isNewsShown, screen });
+  const due = dueReminder({ isUnprotected, responses, last, isReducedMode, isNewsShown, screen });
+  if (due && due !== last) setLast(due);
   const respond = (coin: BurnCoin, response: ReminderResponses[BurnCoin]) => () =>
-    setResponses((last) => ({ ...last, [coin]: response }));
+    setResponses((former) => ({ ...former, [coin]: response }));
   const propsOf = (coin: BurnCoin) => ({
     isVisible: due === coin,
     setIsVisibleModal: respond(coin, 'saved'),

@@ -12,6 +12,8 @@ const onlyZor = { ZIZ: false, ZOR: true };
 it.each<[string, Partial<ReminderSituation>, BurnCoin | undefined]>([
   ['ZIZ goes first', {}, 'ZIZ'],
   ['ZOR alone', { isUnprotected: onlyZor }, 'ZOR'],
+  ['ZOR stays while it is open, though the ZIZ address has been read since', { last: 'ZOR' }, 'ZOR'],
+  ['ZIZ follows a closed ZOR that came first', { last: 'ZOR', responses: { ZOR: 'closed' } }, 'ZIZ'],
   ['none when both are protected', { isUnprotected: { ZIZ: false, ZOR: false } }, undefined],
   ['ZOR follows a closed ZIZ', { responses: { ZIZ: 'closed' } }, 'ZOR'],
   ['ZOR waits while the ZIZ address is being confirmed', { responses: { ZIZ: 'saved' } }, undefined],

@@ -9,6 +9,8 @@ export type ReminderSituation = {
   /** For which coins the service is known to have no storage address, and the user has not declined the reminder. */
   isUnprotected: Record<BurnCoin, boolean>;
   responses: ReminderResponses;
+  /** The reminder that was due last. Somebody may be filling it in. */
+  last?: BurnCoin;
   isReducedMode: boolean;
   isNewsShown: boolean;
   /** The screen that the user sees. */
@@ -33,15 +35,20 @@ export const isUndisturbed = (screen: string | undefined): boolean => undisturbe
 export const needsReminder = (address: string | undefined, isDeclined: boolean): boolean =>
   address === '' && !isDeclined;
 
-/** The reminder to show now. ZIZ goes first; ZOR follows once that is closed or its address has been stored. */
+/**
+ * The reminder to show now. ZIZ goes first; ZOR follows once that is closed or its address has been stored. One that is
+ * open gives way to none, as when the other address is read late.
+ */
 export function dueReminder({
   isUnprotected,
   responses,
+  last,
   isReducedMode,
   isNewsShown,
   screen,
 }: ReminderSituation): BurnCoin | undefined {
   if (isReducedMode || isNewsShown || isUndisturbed(screen)) return undefined;
-  const next = (['ZIZ', 'ZOR'] as const).find((coin) => isUnprotected[coin] && responses[coin] !== 'closed');
+  const coins: BurnCoin[] = last === 'ZOR' ? ['ZOR', 'ZIZ'] : ['ZIZ', 'ZOR'];
+  const next = coins.find((coin) => isUnprotected[coin] && responses[coin] !== 'closed');
   return next && responses[next] !== 'saved' ? next : undefined;
 }

@@ -15,7 +15,7 @@ import { Toast } from '@/core/toast';
 
 import { ask } from '../../ask';
 import { showMissingAnswer } from '../../showServiceError';
-import type { AppThunk, RequestThunk } from '../../types';
+import type { RequestThunk } from '../../types';
 import { settingsActionTypes as types } from '../settingsActionTypes';
 import { accountSlot } from './accountSlot';
 
@@ -88,9 +88,9 @@ const setterOf =
 export const getZizAddress = readerOf(ziz);
 export const getZorAddress = readerOf(zor);
 
-export const getZizAndZorAddress = (): AppThunk<Promise<void>> => async (dispatch) => {
+export const getZizAndZorAddress = (): RequestThunk => async (dispatch) => {
   const answer = await dispatch(getZizAddress());
-  if (answer.kind !== 'cancelled') await dispatch(getZorAddress());
+  return answer.kind === 'cancelled' ? answer : dispatch(getZorAddress());
 };
 
 /** The caller has had the user's PIN confirmed. */
