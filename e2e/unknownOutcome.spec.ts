@@ -3,7 +3,7 @@ import type { Page, Route } from '@playwright/test';
 import { makeAddress } from '../sandbox/modules/wallet/addressForms';
 import { goBack, unknownOutcome } from './support/controls';
 import { dealScreen, openDeal, takeStep } from './support/dealScreen';
-import { openPair, pairDetail } from './support/exchange';
+import { openPair, pairDetail, pairTab } from './support/exchange';
 import { holdRequest } from './support/hold';
 import { enterPin } from './support/pin';
 import { playPush } from './support/push';
@@ -48,6 +48,8 @@ test('a lost order is told of by its pair, and its form is empty for who comes b
   await toast(page).getByRole('button').click();
   await expect(pairDetail(page)).toContainText('BTC');
   await expect(unknownOutcome(page)).toContainText('Check your BTC/USDT orders');
+  await expect(page.getByTestId('active-order')).toContainText('70,000');
+  await pairTab(page, 'Trading').click();
   await expect(formField(page, 'amount')).toHaveValue('');
 });
 

@@ -97,7 +97,11 @@ test('after a flood of balances and prices the last values stand', async ({ page
   await expect(row(page, 'BTC')).toHaveText(/2.25 BTC\s*225 USD/);
 });
 
-test('the total follows the prices, also of coins that the market does not list', async ({ page, sandbox }) => {
+test('the total follows the prices, also of coins that the market does not list, and beside some without any', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.act('coins', { count: 25 });
   await signIn(page, sandbox);
   await openWalletTab(page);
   await expect(row(page, 'BTC')).toContainText('80,000 USD');
@@ -106,8 +110,11 @@ test('the total follows the prices, also of coins that the market does not list'
   await expect.poll(() => sandbox.listeners('mobile_course_socket_cmc_WBTC')).toBe(1);
   await sandbox.act('rate', { currency: 'BTC', price: '65000' });
   await expect.poll(worth).toBeCloseTo(before + 1250);
-  await sandbox.act('rate', { currency: 'WBTC', price: '1' });
-  await expect.poll(worth).toBeLessThan(before + 1250);
+  await search(page).fill('WBTC');
+  await expect(row(page, 'WBTC')).toContainText('2,685.9 USD');
+  await sandbox.act('rate', { currency: 'WBTC', price: '50000' });
+  await expect(row(page, 'WBTC')).toContainText('2,100 USD');
+  await expect.poll(worth).toBeCloseTo(before + 1250 - 585.9);
 });
 
 test('a tapped push opens the coin that it names', async ({ page, sandbox }) => {

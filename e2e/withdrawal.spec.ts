@@ -273,9 +273,12 @@ test.describe('a send that fails', () => {
     await screens.amount.fill('0.2');
     await expect(notice).toBeInViewport();
     await button(page, 'Back').click();
-    await expect(notice).toBeVisible();
-    // For so long it has to be seen where the transactions are.
-    await page.waitForTimeout(1000);
+    // So long is enough where the transactions are, but not beside the addresses.
+    await page.waitForTimeout(1500);
+    await button(page, 'Send').click();
+    await notice.click();
+    await expect(page.getByTestId('transaction').first()).toContainText('- 0.1 BTC');
+    await page.waitForTimeout(1500);
     await button(page, 'Send').click();
     await expect(screens.amount).toBeVisible();
     await expect(notice).toHaveCount(0);

@@ -55,12 +55,13 @@ type P2PRouteParams = {
 
 type ExchangeRouteParams = {
   ExchangeHome: undefined;
-  ExchangeDetail: { pair: ExchangePair };
+  /** `screen` is the top tab to show, here and in the wallet. */
+  ExchangeDetail: { pair: ExchangePair; screen?: keyof ExchangeDetailTabParams };
 };
 
 // The stack's first route, the coin list, is named `Wallet` like its tab.
 type WalletRouteParams = {
-  WalletDetail: { deepLink: 'true' | 'false' };
+  WalletDetail: { deepLink: 'true' | 'false'; screen?: keyof WalletDetailTabParams };
   TrustedAddressesFromWallet: { currency?: string } | undefined;
   AddressInfo: { currency: string; address: string };
   AddressToSignate: { currency: string; addressItem: DepositAddressInfo };

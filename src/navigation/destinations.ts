@@ -8,7 +8,7 @@ export type Destination =
   | { route: 'Tabs' | 'P2P' | 'Exchange' | 'ExchangeChat' | 'Wallet' | 'Gallery' }
   | { route: 'Subscriptions' | 'SubscriptionsZor' }
   /** The pair by its name, "BTC/USDT"; without one the pair opened last is meant. */
-  | { route: 'ExchangeDetail'; pairName?: string }
+  | { route: 'ExchangeDetail'; pairName?: string; screen?: 'Orders' }
   | Screen<'P2PDetail'>
   | Screen<'MyOfferDetail'>
   | Screen<'TradeOfferDetail'>
@@ -22,9 +22,9 @@ export type Destination =
 export function destinationOfOutcome({ place, thing }: UnknownOutcome): Destination {
   switch (place) {
     case 'transactions':
-      return { route: 'WalletDetail', params: { deepLink: 'true' }, currency: thing };
+      return { route: 'WalletDetail', params: { deepLink: 'true', screen: 'Transactions' }, currency: thing };
     case 'orders':
-      return { route: 'ExchangeDetail', pairName: thing };
+      return { route: 'ExchangeDetail', pairName: thing, screen: 'Orders' };
     case 'offers':
       return { route: 'P2PDetail', params: { cryptoCurrency: thing, screen: 'MyOffers' } };
     case 'deals':

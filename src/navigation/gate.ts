@@ -31,9 +31,9 @@ const open =
         return void dispatch(changePushNotificationNewsModal(true, destination.params.title, destination.params.text));
       case 'ExchangeDetail': {
         const { pairs, pair: code } = getState().exchange;
-        const { pairName } = destination;
+        const { pairName, screen } = destination;
         const pair = pairs.find((candidate) => (pairName ? nameOf(candidate) === pairName : candidate.pair === code));
-        return pair ? navigate('ExchangeDetail', { pair }) : navigate('ExchangeHome');
+        return pair ? navigate('ExchangeDetail', { pair, screen }) : navigate('ExchangeHome');
       }
       case 'WalletDetail':
         if (destination.currency) dispatch(setWalletCurrency(destination.currency));

@@ -11,6 +11,7 @@ export const selectAllPrices = createSelector(
   [selectP2PList, (state: RootState) => state.p2p.unlisted],
   (listed, unlisted) => [...listed, ...unlisted],
 );
-export const selectPrice = (state: RootState, ticker: string, fiat: string) => priceOf(state.p2p.list, ticker, fiat);
+export const selectPrice = (state: RootState, ticker: string, fiat: string) =>
+  priceOf(selectAllPrices(state), ticker, fiat);
 export const selectPrices = (state: RootState, ticker: string) =>
   state.p2p.list.find((coin) => coin.name === ticker)?.price;

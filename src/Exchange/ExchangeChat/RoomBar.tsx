@@ -7,10 +7,11 @@ import { Colors } from '@/components/theme/Colors';
 import { useDarkLook } from '@/components/theme/useDarkLook';
 import { BodyText } from '@/components/typography/texts';
 import { addSeparator } from '@/core/appHelpers';
-import { darkMode } from '@/core/config';
+import { darkMode, width } from '@/core/config';
 import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
 
+import { useFontScale } from '../components/useFontScale';
 import { exchangeChatStyles as styles } from './exchangeChatStyles';
 
 export type RoomChoice = {
@@ -51,7 +52,7 @@ export function RoomBar({ room, chatLanguages, countOnline, isLocked, onChangeRo
         selectedValue={room}
         mandatorySelectedValue={room.toUpperCase()}
         onChange={onChangeRoom}
-        style={styles.picker}
+        style={{ width: width(88) * useFontScale() }}
         stylePicker={styles.pickerBox}
       />
     </View>

@@ -14,6 +14,5 @@ export const exchangeChatStyles = StyleSheet.create({
   roomBar: { flexDirection: 'row', alignItems: 'center', gap: width(20) },
   online: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: width(6) },
   onlineIcon: { fontSize: sp(18), color: Colors.GREEN },
-  picker: { width: width(88) },
   pickerBox: { height: 32, minHeight: 32, borderRadius: 16 },
 });

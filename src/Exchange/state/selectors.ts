@@ -56,7 +56,9 @@ export const selectIsPlacingOrder = (state: RootState) => state.exchangeDetailSe
 
 export const selectActiveOrders = (state: RootState) => state.exchangeOrders.activeOrders;
 export const selectHistoryOrders = (state: RootState) => state.exchangeOrders.historyOrders;
-export const selectIsLoadingOrders = (state: RootState) => state.exchangeOrders.isLoading;
+/** Also during a cancellation: the feed may tell of it before the answer does, and an order being changed is not gone. */
+export const selectIsLoadingOrders = ({ exchangeOrders }: RootState) =>
+  exchangeOrders.isLoading || exchangeOrders.cancelLoading;
 export const selectHasOrdersFailed = (state: RootState, list: OrdersList) =>
   state.exchangeOrders.reads[list].status === 'failed';
 export const selectIsCancellingOrder = (state: RootState) => state.exchangeOrders.cancelLoading;

@@ -6,7 +6,10 @@ import { HeaderContainer } from '@/components/Header/HeaderContainer';
 import { UnknownOutcomeNotice } from '@/components/warnings/UnknownOutcomeNotice';
 import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
+import { useAppSelector } from '@/store/hooks';
 
+import { selectHasMyDealsFailed } from '../state/deals/dealSelectors';
+import { selectMyOfferList } from '../state/myOffers/myOffersSelectors';
 import { P2PDetailTabsRoutes } from './P2PDetailTabsRoutes';
 import { RateCards } from './RateCards';
 
@@ -14,12 +17,14 @@ type Props = { coin: string; isAuthorized: boolean; onBack: () => void };
 
 export function P2PDetail({ coin, isAuthorized, onBack }: Props) {
   const t = useTranslate();
+  const haveDealsFailed = useAppSelector(selectHasMyDealsFailed);
+  const haveOffersFailed = useAppSelector((state) => selectMyOfferList(state).hasFailed);
 
   return (
     <View testID="p2p-detail" style={styles.screen}>
       <HeaderContainer title={t('p2p.p2pMarketplace')} />
-      <UnknownOutcomeNotice place="offers" thing={coin} />
-      <UnknownOutcomeNotice place="deals" thing={coin} />
+      <UnknownOutcomeNotice place="offers" thing={coin} tab="MyOffers" isListOld={haveOffersFailed} />
+      <UnknownOutcomeNotice place="deals" thing={coin} tab="Deals" isListOld={haveDealsFailed} />
       <View style={styles.cards}>
         <SubHeaderCryptoCurrency cryptoCurrency={coin} onPressLeftElement={onBack} />
         {coin === 'ZOR' && <ZorLimitBanner style={styles.banner} />}

@@ -16,15 +16,21 @@ import { SubBalance } from './SubBalance';
 import { walletDetailStyles as styles } from './walletDetailStyles';
 import { WalletDetailTabsRoutes } from './WalletDetailTabsRoutes';
 
-type Props = { currency: string; wallet: WalletEntry | undefined; onBack: () => void; onSend: () => void };
+type Props = {
+  currency: string;
+  wallet: WalletEntry | undefined;
+  isHistoryOld: boolean;
+  onBack: () => void;
+  onSend: () => void;
+};
 
-export function WalletDetail({ currency, wallet, onBack, onSend }: Props) {
+export function WalletDetail({ currency, wallet, isHistoryOld, onBack, onSend }: Props) {
   const t = useTranslate();
 
   return (
     <View style={styles.screen}>
       <HeaderContainer title={t('components.wallet')} />
-      <UnknownOutcomeNotice place="transactions" thing={currency} />
+      <UnknownOutcomeNotice place="transactions" thing={currency} tab="Transactions" isListOld={isHistoryOld} />
       <View style={styles.balances}>
         <SubHeaderCryptoCurrency wallet cryptoCurrency={currency} onPressLeftElement={onBack} />
         <CurrencyBalance available={wallet?.available} cryptoCurrency={currency} goToSendTransaction={onSend} />

@@ -5,7 +5,7 @@ import { navigate } from '@/core/navigationService';
 import type { ScreenProps } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { selectOpenWallet, selectWalletCurrency } from '../state/selectors';
+import { selectIsHistoryOld, selectOpenWallet, selectWalletCurrency } from '../state/selectors';
 import { changeActiveIndex } from '../state/walletDetail/walletDetailActions';
 import { useCoinLoad } from './useCoinLoad';
 import { WalletDetail } from './WalletDetail';
@@ -22,6 +22,7 @@ function WalletDetailContainer({ navigation, route, currency }: ScreenProps<'Wal
   const { deepLink } = route.params;
   const dispatch = useAppDispatch();
   const wallet = useAppSelector(selectOpenWallet);
+  const isHistoryOld = useAppSelector(selectIsHistoryOld);
   useCoinLoad(currency);
 
   useEffect(() => {
@@ -32,6 +33,7 @@ function WalletDetailContainer({ navigation, route, currency }: ScreenProps<'Wal
     <WalletDetail
       currency={currency}
       wallet={wallet}
+      isHistoryOld={isHistoryOld}
       onBack={() => closeOwnRoute(navigation, route)}
       onSend={() => navigate('SendTransaction')}
     />

@@ -5,8 +5,6 @@ import { useFigureInSight } from '@/components/hooks/useFigureInSight';
 import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
 import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
-import { useAppSelector } from '@/store/hooks';
-import { selectCurrency } from '@/store/selectors';
 
 import { selectTotalCurrency, selectTotalValue } from '../state/selectors';
 import { walletStyles as styles } from './walletStyles';
@@ -15,8 +13,7 @@ import { walletStyles as styles } from './walletStyles';
 export function TotalCard() {
   const t = useTranslate();
   const total = useFigureInSight(selectTotalValue);
-  const totalCurrency = useAppSelector(selectTotalCurrency);
-  const displayCurrency = useAppSelector(selectCurrency);
+  const totalCurrency = useFigureInSight(selectTotalCurrency);
   const hasBeenRead = totalCurrency !== '';
 
   return (
@@ -24,9 +21,7 @@ export function TotalCard() {
       <Image source={pattern} resizeMode="cover" aria-hidden style={styles.pattern} />
       <Text style={styles.totalLabel}>{t('wallet.total')}</Text>
       <Text testID="wallet-total" style={styles.total}>
-        {hasBeenRead
-          ? `~ ${trimSeparator(total, countDigitsForCcy(displayCurrency))} ${totalCurrency}`
-          : UNKNOWN_FIGURE}
+        {hasBeenRead ? `~ ${trimSeparator(total, countDigitsForCcy(totalCurrency))} ${totalCurrency}` : UNKNOWN_FIGURE}
       </Text>
     </View>
   );

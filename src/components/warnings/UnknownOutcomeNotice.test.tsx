@@ -9,10 +9,14 @@ import { reportUnknownOutcome } from '@/store/app/unknownOutcomes';
 import { UnknownOutcomeLinks, UnknownOutcomeNotice } from './UnknownOutcomeNotice';
 
 let mockIsFocused = true;
+let mockTab = 'List';
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => mockIsFocused,
   useNavigation: () => ({ isFocused: () => mockIsFocused }),
+  useRoute: () => ({ key: 'own' }),
+  useNavigationState: (select: (state: object) => unknown) =>
+    select({ routes: [{ key: 'own', state: { routes: [{ name: mockTab }] } }] }),
 }));
 jest.useFakeTimers();
 
@@ -64,4 +68,27 @@ test('it waits until it has been seen on its own screen, and goes when that is l
     own.rerender(ownScreen());
   }
   expect(notice()).toBeNull();
+});
+
+test('it is not seen under another tab than that of the list, nor beside a list that could not be read', () => {
+  const notice = (tab: string, isListOld: boolean) => {
+    mockTab = tab;
+    return <UnknownOutcomeNotice place="dealStatus" thing={7} tab="List" isListOld={isListOld} />;
+  };
+  const own = render(notice('Other', false), { wrapper });
+  lose(7);
+  for (const [tab, isListOld] of [
+    ['Other', false],
+    ['List', true],
+    ['List', false],
+  ] as const) {
+    own.rerender(notice(tab, isListOld));
+    expect(screen.queryByRole('link') !== null).toBe(tab === 'Other');
+    wait(5000);
+    expect(store.getState().app.unknownOutcomes).toHaveLength(1);
+    inFront(false);
+    own.rerender(notice(tab, isListOld));
+    inFront(true);
+  }
+  expect(store.getState().app.unknownOutcomes).toEqual([]);
 });

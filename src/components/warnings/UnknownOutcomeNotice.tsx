@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { AccessibilityInfo, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -24,17 +24,28 @@ import { WarningBox } from './WarningBox';
 /** In front for so long, a notice has been seen. */
 const READING_MS = 1000;
 
-type NoticeProps = { place: OutcomePlace; thing: string | number; style?: StyleProp<ViewStyle> };
+type NoticeProps = {
+  place: OutcomePlace;
+  thing: string | number;
+  /** The tab of the screen that shows what came of it. Under the others, the notice leads there. */
+  tab?: string;
+  /** What would show it is still being read, or could not be: it has yet to be seen. */
+  isListOld?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
 /**
  * For the screen that shows what came of a request without an answer: says so until the user has seen it here and left.
  * It belongs under the header, outside of what scrolls or gives way to a spinner.
  */
-export function UnknownOutcomeNotice({ place, thing, style }: NoticeProps) {
+export function UnknownOutcomeNotice({ place, thing, tab, isListOld = false, style }: NoticeProps) {
   const t = useTranslate();
+  const openTab = useOpenTab();
+  const isShownHere = tab === undefined || tab === openTab;
   const [outcome] = useOutcomes([place], thing);
-  useSettledOnceSeen(outcome);
+  useSettledOnceSeen(isShownHere ? outcome : undefined, isListOld);
   if (!outcome) return null;
+  if (!isShownHere) return <OutcomeLink outcome={outcome} style={style} />;
 
   return (
     <View role="alert" testID="unknown-outcome" style={[styles.notice, style]}>
@@ -47,21 +58,34 @@ type LinksProps = { places: readonly OutcomePlace[]; thing?: string | number };
 
 /** For the screens on the way there: leads to each thing, or to the one that is named. */
 export function UnknownOutcomeLinks({ places, thing }: LinksProps) {
-  const t = useTranslate();
   const outcomes = useOutcomes(places, thing);
 
-  return outcomes.map((outcome) => (
+  return outcomes.map((outcome) => <OutcomeLink key={`${outcome.place} ${outcome.thing}`} outcome={outcome} />);
+}
+
+function OutcomeLink({ outcome, style }: { outcome: UnknownOutcome; style?: StyleProp<ViewStyle> }) {
+  const t = useTranslate();
+
+  return (
     <Touchable
-      key={`${outcome.place} ${outcome.thing}`}
       adjoins
       role="link"
       testID="unknown-outcome"
       onPress={() => outcomeLookUps.broadcast(outcome)}
-      style={styles.notice}
+      style={[styles.notice, style]}
     >
       <WarningBox isLink warningText={outcomeText(t, outcome)} warningColor={Colors.ERROR} iconName="attention" />
     </Touchable>
-  ));
+  );
+}
+
+/** The top tab of the own screen that is in front, once the tabs are drawn. */
+function useOpenTab(): string | undefined {
+  const { key } = useRoute();
+  return useNavigationState(({ routes }) => {
+    const tabs = routes.find((route) => route.key === key)?.state;
+    return tabs?.routes[tabs.index ?? 0]?.name;
+  });
 }
 
 function useOutcomes(places: readonly OutcomePlace[], thing?: string | number): UnknownOutcome[] {
@@ -82,27 +106,28 @@ function useOutcomes(places: readonly OutcomePlace[], thing?: string | number): 
   return outcomes;
 }
 
-function useSettledOnceSeen(outcome: UnknownOutcome | undefined): void {
+function useSettledOnceSeen(outcome: UnknownOutcome | undefined, isListOld: boolean): void {
   const dispatch = useAppDispatch();
+  const isListOldRef = useLatest(isListOld);
   const isFocused = useIsFocused();
 
   useEffect(() => {
     if (!outcome || !isFocused) return undefined;
     let isSeen = false;
-    let timer: ReturnType<typeof setTimeout>;
+    let timer: ReturnType<typeof setInterval>;
     // Who takes the phone out of the pocket may be asked for the PIN before there is anything to read.
     const startReading = () => {
-      clearTimeout(timer);
-      timer = setTimeout(() => (isSeen ||= !isInBackground()), READING_MS);
+      clearInterval(timer);
+      timer = setInterval(() => (isSeen ||= !isInBackground() && !isListOldRef.current), READING_MS);
     };
     startReading();
     const stopWatching = onForeground(startReading);
     return () => {
-      clearTimeout(timer);
+      clearInterval(timer);
       stopWatching();
       if (isSeen) dispatch(settleOutcome(outcome));
     };
-  }, [dispatch, outcome, isFocused]);
+  }, [dispatch, outcome, isFocused, isListOldRef]);
 }
 
 const styles = StyleSheet.create({

@@ -76,10 +76,10 @@ const added: Texts['added'] = {
   wayToPayLost: '此報價不再接受「%{name}」。請核對付款方式',
   brokenTerms: '您確認的是 %{agreed}，但此交易為 %{present}。',
   minutesToPay: '%{minutes} 分鐘內付款',
-  brokenRules: '發布者在您閱讀後更改了條件，請查看「%{title}」。',
+  brokenRules: '發布者在您閱讀後更改了條款，請查看「%{title}」。',
   notAsConfirmed: '若不同意，請勿付款或放幣。',
   changeRestartsOffer: '此報價已停止。更改後將重新上架',
-  conditionsChanged: '發布者已更改交易條件',
+  conditionsChanged: '發布者已更改交易條款',
 };
 
 export const zhTexts: Texts = { ...zhCatalog, added };

@@ -21,7 +21,8 @@ export const CustomTab = memo(function CustomTab({ name, text, iconName, isActiv
   return (
     <Touchable adjoins role="tab" aria-selected={isActive} onPress={() => onPress(name)} style={styles.tab}>
       <AppIcon name={iconName} style={[styles.icon, lightColor, isDark && darkIcon]} />
-      <Text numberOfLines={2} style={[styles.text, lightColor, isDark && darkText]}>
+      {/* The longest word fills its tab. Any larger, it would break in the middle. */}
+      <Text numberOfLines={2} maxFontSizeMultiplier={1.1} style={[styles.text, lightColor, isDark && darkText]}>
         {text}
       </Text>
     </Touchable>

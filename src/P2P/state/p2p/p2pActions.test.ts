@@ -27,7 +27,7 @@ async function storeWithPrices() {
 beforeEach(() => get.mockReset());
 
 describe('the price list', () => {
-  test('leaves out the coins without a market, and reads what is not quoted as 0', async () => {
+  test('names no coin without a market, but its price, and reads what is not quoted as 0', async () => {
     const state = (await storeWithPrices()).getState();
     expect(selectP2PTickers(state)).toEqual(['BTC', 'ZOR']);
     const asked = [
@@ -36,7 +36,7 @@ describe('the price list', () => {
       ['ZOR', 'USD'],
       ['IBT', 'USD'],
     ] as const;
-    expect(asked.map(([coin, fiat]) => selectPrice(state, coin, fiat))).toEqual([60000, 0, 0, 0]);
+    expect(asked.map(([coin, fiat]) => selectPrice(state, coin, fiat))).toEqual([60000, 0, 0, 1]);
   });
 
   test.each<[string, Answer]>([

@@ -11,9 +11,9 @@ import { type P2PAction, p2pActionTypes as types } from './p2pActionTypes';
 import type { MarketPrice, P2PCoinEntry, P2PStatistic } from './p2pRecords';
 
 type P2PState = {
-  /** The price list: every fiat value of the application comes from it. */
+  /** The market's coins with their prices. With `unlisted`, every fiat value of the application comes from it. */
   list: P2PCoin[];
-  /** The prices of coins that the market leaves out, for the wallet's total. */
+  /** The prices of the coins that the market leaves out. */
   unlisted: P2PCoin[];
   /** The price list or the subscriptions are being loaded. */
   isLoading: boolean;

@@ -1,5 +1,4 @@
-import { isZero, multiply, toPlain } from '@/core/decimal';
-import { type P2PCoin, priceOf } from '@/store/priceList';
+import { toPlain } from '@/core/decimal';
 
 import type { Balances, SentBalances, WalletEntry } from './walletRecords';
 
@@ -14,12 +13,3 @@ export const readBalances = (sent: SentBalances): Partial<Balances> =>
 /** The entry itself when none of its amounts changes, so that nothing redraws. */
 export const withBalances = (entry: WalletEntry, balances: Partial<Balances>): WalletEntry =>
   AMOUNTS.some((name) => name in balances && balances[name] !== entry[name]) ? { ...entry, ...balances } : entry;
-
-export type Prices = { p2pList: P2PCoin[]; fiat: string };
-
-export const lacksPrice = ({ name, total }: WalletEntry, { p2pList, fiat }: Prices): boolean =>
-  !isZero(total) && isZero(priceOf(p2pList, name, fiat));
-
-/** A coin without a price is worth 0. */
-export const valueOf = ({ name, total }: WalletEntry, { p2pList, fiat }: Prices): string =>
-  multiply(total, priceOf(p2pList, name, fiat));

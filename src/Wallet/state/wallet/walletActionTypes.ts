@@ -1,7 +1,6 @@
 import type { Failure } from '@/core/api/answer';
 import type { Numeric } from '@/core/decimal';
 import type { ActionOf } from '@/store/actionOf';
-import type { P2PCoin } from '@/store/priceList';
 
 import type { BalanceMessage, SentBalances, WalletDetails, WalletList } from './walletRecords';
 
@@ -25,6 +24,6 @@ export type WalletAction = ActionOf<
     GET_WALLET_SUCCESS: { walletResponse: SentBalances & WalletDetails; currency: string };
     GET_WALLET_FAIL: { errors?: Failure };
     SET_WALLET_CURRENCY: { currency: string };
-    CHANGE_BALANCE_FROM_SOCKET: { message: BalanceMessage; p2pList: P2PCoin[]; fiat: string };
+    CHANGE_BALANCE_FROM_SOCKET: { message: BalanceMessage };
   }
 >;

@@ -5,6 +5,7 @@ import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested
 import {
   selectHaveWalletsFailed,
   selectOpenWallet,
+  selectTotalCurrency,
   selectTotalValue,
   selectWalletDetails,
   selectWalletEntry,
@@ -88,9 +89,9 @@ describe('a balance message', () => {
   });
 
   test.each([
-    ['a new amount', '4', storeWithWallets, '740'],
-    ['the amount that is held', '2.5', storeWithWallets, '725'],
-    ['the first amount of all', '4', async () => createStore(), '740'],
+    ['a new amount', '4', storeWithWallets, '40'],
+    ['the amount that is held', '2.5', storeWithWallets, '25'],
+    ['the first amount of all', '4', async () => createStore(), '40'],
   ])('with %s outlasts the answers that were on their way, and no later one', async (_, total, makeStore, value) => {
     const store = await makeStore();
     await loadPrices(store, { ETH: 10 });
@@ -125,36 +126,28 @@ describe('a balance message', () => {
       return selectTotalValue(store.getState());
     };
 
-    test('is added up exactly at the prices of the moment, when every coin held has one', async () => {
-      store.dispatch(message('SHIB', 0));
+    test("is the service's until the prices are known, then what the coins add up to at those of the moment", async () => {
+      expect(totalAfter('BTC', '1')).toBe('777');
       await loadPrices(store, { BTC: 0.1, ETH: 0.08 });
       expect([totalAfter('BTC', '3'), totalAfter('ETH', '5')]).toEqual(['0.5', '0.7']);
       await loadPrices(store, { BTC: 100, ETH: 10 });
       expect(selectTotalValue(store.getState())).toBe('350');
-      expect(totalAfter('ETH', '1')).toBe('310');
       await loadPrices(store, { BTC: 100, ETH: 10, SHIB: 0.5 });
-      expect(totalAfter('SHIB', '4')).toBe('312');
-      store.dispatch(message('SHIB', 0));
-
-      const params = { list: { BTC: holding(1), WBTC: holding(0) }, totalUSD: 99, user_head_currency: 'USD' };
-      serve({ '/new-wallet': success({ params }) });
-      await store.dispatch(getWallets());
-      expect(totalAfter('BTC', '2')).toBe('200');
+      expect(selectTotalValue(store.getState())).toBe('850');
+      expect([totalAfter('SHIB', '0'), totalAfter('BTC', '0'), totalAfter('ETH', '0')]).toEqual(['350', '50', '0']);
     });
 
-    test("keeps the service's value of the coins that have no price, and moves by the change alone", async () => {
-      expect(totalAfter('BTC', '1')).toBe('777');
-      await loadPrices(store, { BTC: 1000, ETH: 10 });
-      expect([totalAfter('ETH', '3'), totalAfter('SHIB', '2000')]).toEqual(['782', '782']);
-      expect(totalAfter('BTC', '0')).toBe('0');
-    });
-
-    test('stays while it is in another currency than the prices', async () => {
-      await loadPrices(store, { BTC: 100 });
-      const params = { list: { BTC: holding(1) }, totalUSD: 92, user_head_currency: 'EUR' };
-      serve({ '/new-wallet': success({ params }) });
-      await store.dispatch(getWallets());
-      expect(totalAfter('BTC', '2')).toBe('92');
+    test.each([
+      ['is in the display currency at once, whatever the last reading was in', { USD: 100 }, '200 USD'],
+      ["stays the service's while no coin has a price in that", { RUB: 9000 }, '92 EUR'],
+    ])('%s', async (_, price, shown) => {
+      const params = { list: { BTC: holding(2) }, totalUSD: 92, user_head_currency: 'EUR' };
+      serve({
+        '/cryptocurrency-list': success({ params: [{ ccy: 'BTC', price }] }),
+        '/new-wallet': success({ params }),
+      });
+      await Promise.all([store.dispatch(getP2P()), store.dispatch(getWallets())]);
+      expect(`${selectTotalValue(store.getState())} ${selectTotalCurrency(store.getState())}`).toBe(shown);
     });
   });
 });

@@ -26,7 +26,7 @@ import { canHideOrder, isTradingBarred, isZizPair, traderGateOf } from '../../..
 import { selectIsCancellingOrder, selectIsPlacingOrder } from '../../../state/selectors';
 import { tickersOf } from '../orderFacts';
 import { ordersStyles as styles } from '../ordersStyles';
-import { applyEdit } from './applyEdit';
+import { applyEdit, knowsRemainder } from './applyEdit';
 import {
   type EditField,
   exceedsAvailable,
@@ -161,13 +161,11 @@ function ApplyButton({ edit, dialog, isBusy, setIsAsking }: ApplyProps) {
   useCurrent(() => isZizPair(tickersOf(order)) && dispatch(checkTradingZizAvailable()), [order.pair]);
 
   const apply = async () => {
-    if (!edit.isCancelled) {
-      setIsAsking(true);
-      const mayTrade = await dispatch(renewRights(order));
-      setIsAsking(false);
-      // Who has closed the dialog meanwhile has thought better of it.
-      if (!mayTrade || !dialog.holds(edit)) return;
-    }
+    setIsAsking(true);
+    const isReady = await dispatch(edit.isCancelled ? knowsRemainder(edit, dialog) : renewRights(order));
+    setIsAsking(false);
+    // Who has closed the dialog meanwhile has thought better of it.
+    if (!isReady || !dialog.holds(edit)) return;
     // The sales allowance of ZOR is not asked for: the order that is given up may be what has used it up.
     passGate(traderGateOf(order.pair), () => dispatch(applyEdit(edit, { ...dialog, close: () => dialog.close(edit) })));
   };

@@ -4,7 +4,7 @@ import { heldReply, requestsTo, serve, success } from '@/store/fakeService';
 import { changeAuthorized, changeUserId } from '@/store/settings/actions/preferences';
 
 import { unfinishedEdits } from '../../../state/unfinishedEdits';
-import { applyEdit } from './applyEdit';
+import { applyEdit, knowsRemainder } from './applyEdit';
 import { purchase } from './order.fixture';
 import { startEdit } from './orderEdit';
 
@@ -69,12 +69,24 @@ test('a trade that has overtaken the cancellation is not made again, however lat
   expect(dialog.show).toHaveBeenCalledWith(expect.objectContaining({ amount: '30', isCancelled: true }));
 });
 
-test('while nobody knows what was traded meanwhile, the user decides about the new order', async () => {
-  const { dialog } = await editUntilJustBeforePlacing({ lists: { '/my-order': 'lost' } });
+test('while nobody knows what was traded meanwhile, nothing is placed, also at the next try', async () => {
+  const { store, dialog } = await editUntilJustBeforePlacing({ lists: { '/my-order': 'lost' } });
   await jest.advanceTimersByTimeAsync(200);
   expect(requestsTo('/buy')).toHaveLength(0);
   expect(RootToast.current()?.type).toBe('error');
   expect(dialog.show).toHaveBeenCalledWith(expect.objectContaining({ price: '2.4', isCancelled: true }));
+
+  const nextTry = async () => {
+    const isKnown = store.dispatch(knowsRemainder({ ...startEdit(purchase), isCancelled: true }, dialog));
+    await jest.advanceTimersByTimeAsync(2000);
+    return isKnown;
+  };
+  expect(await nextTry()).toBe(false);
+  serve({ '/my-order': success({ params: { orders: [{ ...purchase, balance: '30' }] } }) });
+  expect(await nextTry()).toBe(false);
+  expect(dialog.show).toHaveBeenLastCalledWith(expect.objectContaining({ amount: '30', isCancelled: true }));
+  serve({ '/my-order': success({ params: { orders: [purchase] } }) });
+  expect(await nextTry()).toBe(true);
 });
 
 test.each([

@@ -3,7 +3,7 @@ import { type Answer, isOutcomeUnknown } from '@/core/api/answer';
 import { isPositive } from '@/core/decimal';
 import { pause } from '@/core/helpers/pause';
 import { translate } from '@/core/localeService';
-import { RootToast } from '@/core/toast';
+import { RootToast, Toast } from '@/core/toast';
 import { selectAccountId } from '@/store/selectors';
 import type { AppThunk, RequestThunk } from '@/store/types';
 
@@ -40,13 +40,27 @@ const placeNewOrder =
     return answer;
   };
 
-/** Gives the pair's cancelled orders, or nothing if they can't be read, and takes as long as the pause at least. */
-const pauseAndReadCancelled =
+/** The pair's cancelled orders; nothing if they can't be read. */
+const readCancelled =
   (pair: string): AppThunk<Promise<ExchangeOrder[] | undefined>> =>
   async (dispatch) => {
-    const [finished] = await Promise.all([dispatch(readFinishedOrders(pair)), pause(PAUSE_MS)]);
+    const finished = await dispatch(readFinishedOrders(pair));
     // What could be cancelled had a remainder: a record without one tells nothing.
     return finished?.filter(({ balance }) => isPositive(balance));
+  };
+
+/**
+ * For an order that is gone already: whether the edit knows how much of it was executed before. If not, the dialog shows
+ * the rest, or that there was no answer.
+ */
+export const knowsRemainder =
+  (edit: OrderEdit, { show }: Pick<EditDialog, 'show'>): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const cancelled = await dispatch(readCancelled(edit.order.pair));
+    if (!cancelled) Toast.show({ message: translate('added.noAnswer'), type: 'error' });
+    const refilled = cancelled && refilledFrom(edit, cancelled);
+    if (refilled) show({ ...refilled, isCancelled: true });
+    return cancelled !== undefined && !refilled;
   };
 
 /** Tells whether the user has learnt what came of it. */
@@ -62,7 +76,7 @@ const replaceOrder =
     if (withdrawal.kind !== 'success') return !isUnsettled(withdrawal) || isWatched();
 
     void dispatch(reloadOwnOrders(true));
-    const cancelled = await dispatch(pauseAndReadCancelled(edit.order.pair));
+    const [cancelled] = await Promise.all([dispatch(readCancelled(edit.order.pair)), pause(PAUSE_MS)]);
     if (!isSameAccount()) {
       // Who has just signed out is still there to read it; another user has no business with it.
       if (!selectAccountId(getState())) tellNotReplaced();

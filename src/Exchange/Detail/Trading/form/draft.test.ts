@@ -215,6 +215,17 @@ test('what is sent is what the field shows, though the price moved after its las
   expect(later).toMatchObject({ price: '0.05', priceUSD: '3300', sum: '0.1', sumUSD: '6600' });
 });
 
+test.each([
+  ['of a cheap coin gives way', marketOf('PZM', 'BTC', 64_000), '0.0016', '0.00192'],
+  ['that comes close enough stays', ethBtc, '3451', '3451'],
+])('the total follows the price in coins, and a text in dollars %s when it is left', (_name, market, text, left) => {
+  const focus = (isFocused: boolean): DraftEvent => ({ type: 'focusMoved', field: 'price', isFocused });
+  const draft = draftAfter(market, 'Buy', [typed('amount', '1000'), unit('USD'), focus(true), typed('price', text)]);
+  expect(textOf(draft, 'price')).toBe(text);
+  expect(Number(draft.sumUSD)).toBeCloseTo(1000 * Number(draft.price) * Number(market.priceByUSD), 2);
+  expect(textOf(nextDraft(draft, focus(false), market), 'price')).toBe(left);
+});
+
 const withoutRates = marketOf('ETH', 'BTC', 0, 0);
 
 test('a value has no text in a currency without a rate', () => {

@@ -4,7 +4,17 @@ import { cut, divide, isZero, multiply, type Numeric } from '@/core/decimal';
 import { LIMIT, MARKET, type OrderKind } from '../../../rules/orderKinds';
 import { readOrderInput } from '../../../rules/readOrderInput';
 import type { TradeSide } from '../../../state/records';
-import { digitsOf, fromTicker, fromUnit, isFiat, type Market, NO_VALUE, rateOf, type ThreeUnits } from './units';
+import {
+  areFarApart,
+  digitsOf,
+  fromTicker,
+  fromUnit,
+  isFiat,
+  type Market,
+  NO_VALUE,
+  rateOf,
+  type ThreeUnits,
+} from './units';
 
 type InThreeUnits = 'price' | 'sum' | 'depo';
 type UnitMembers<Name extends InThreeUnits> = Record<`${Name}${'' | 'USD' | 'RUB'}`, string>;
@@ -71,11 +81,11 @@ function entered(draft: Draft, field: Field, text: string, digits: number, marke
   const inAllUnits = (value: string) => fromUnit(value, unit, market, digits);
 
   switch (field) {
-    case 'price':
-      return {
-        ...members('price', text === '' ? NO_VALUE : inAllUnits(text)),
-        ...members('sum', inAllUnits(cut(multiply(text, draft.amount), digits))),
-      };
+    case 'price': {
+      const price = members('price', text === '' ? NO_VALUE : inAllUnits(text));
+      const sum = cut(multiply(price.price, draft.amount), digits);
+      return { ...price, ...members('sum', fromTicker(sum, market)) };
+    }
     case 'amount':
       return { amount: text, ...members('sum', fromTicker(multiply(text, draft.price), market)) };
     case 'sum': {
@@ -134,6 +144,17 @@ function repriced(draft: Draft, market: Market): Draft {
   return text ? { ...moved, ...entered(moved, field, text, digitsOf(market, market.last), market) } : moved;
 }
 
+/**
+ * An order goes out in coins, and a cheap coin's price has but one digit or two there. Where the text that was typed in fiat
+ * money says something else, it gives way once it is left.
+ */
+function withFocus(draft: Draft, focused: Field | undefined, market: Market): Draft {
+  const typed = { ...draft, focused };
+  const settled = repriced({ ...draft, focused: undefined }, market);
+  const isOff = draft.focused && areFarApart(textOf(typed, draft.focused), textOf(settled, draft.focused));
+  return isOff ? { ...settled, focused } : typed;
+}
+
 /** The two types have no field in common, so the focus goes with the old one's. */
 const withType = (draft: Draft, type: OrderKind): Draft =>
   type === draft.type ? draft : { ...draft, type, focused: undefined };
@@ -155,8 +176,8 @@ export function nextDraft(draft: Draft, event: DraftEvent, market: Market): Draf
       return withText(draft, event.field, event.text, ticker, market);
     }
     case 'focusMoved':
-      if (event.isFocused) return { ...draft, focused: event.field };
-      return draft.focused === event.field ? { ...draft, focused: undefined } : draft;
+      if (event.isFocused) return withFocus(draft, event.field, market);
+      return draft.focused === event.field ? withFocus(draft, undefined, market) : draft;
     case 'availablePressed':
       return withAvailable(draft, event.available, market);
     case 'levelTapped':

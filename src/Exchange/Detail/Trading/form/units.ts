@@ -39,8 +39,9 @@ export function fromUnit(text: string, unit: string, market: Market, digits: num
   return [inUnit(market.last), inUnit('USD'), inUnit('RUB')];
 }
 
+/** Whether the one in place of the other would mislead. */
+export const areFarApart = (one: Numeric, other: Numeric): boolean => Math.abs(Number(one) / Number(other) - 1) > 0.005;
+
 /** By so much that values in fiat money, worked out before, would mislead. */
 export const havePricesMoved = (before: Market, now: Market): boolean =>
-  (['priceByUSD', 'priceByRUB'] as const).some(
-    (name) => Number(now[name]) > 0 && Math.abs(Number(now[name]) / Number(before[name]) - 1) > 0.005,
-  );
+  (['priceByUSD', 'priceByRUB'] as const).some((name) => Number(now[name]) > 0 && areFarApart(now[name], before[name]));

@@ -17,6 +17,7 @@ import { sendOrder } from '../../../state/sendOrder';
 import type { Draft } from './draft';
 import { readExecutedOrder, readOrderIds, type Shortfall, shortfallOf } from './marketResult';
 import { selectMarket, selectProceeds } from './selectors';
+import type { Market } from './units';
 
 /** Sends the form's order. `shortfall` is what a market order came to that brought less than the form had shown. */
 export function useSending(draft: Draft) {
@@ -35,24 +36,26 @@ export function useSending(draft: Draft) {
     if (isMarket && !isSending) earlierIdsRef.current = dispatch(readOrderIds(pair));
   }, [dispatch, accountId, isMarket, isSending, pair]);
 
-  const compare = async (estimate: string | undefined, reading: typeof earlierIdsRef.current) => {
+  const compare = async (estimate: string | undefined, market: Market, reading: typeof earlierIdsRef.current) => {
     const earlierIds = await reading;
     const order = earlierIds && (await dispatch(readExecutedOrder(pair, draft.tabType, earlierIds)));
-    const shortfall = order && estimate && shortfallOf(order, estimate, draft, selectMarket(store.getState()));
+    const shortfall = order && estimate && shortfallOf(order, estimate, draft, market);
     if (!shortfall) return;
     setTold({ depo: draft.depo, shortfall });
     Toast.show({ message: translate('added.orderCameToLess', shortfall), type: 'warning' });
   };
 
   const send = async (order: NewOrder) => {
-    const [estimate, earlierIds] = [selectProceeds(store.getState(), draft), earlierIdsRef.current];
+    // By the answer, another pair may be open.
+    const [market, earlierIds] = [selectMarket(store.getState()), earlierIdsRef.current];
+    const estimate = selectProceeds(store.getState(), draft);
     setIsSending(true);
     setTold(undefined);
     // The form keeps its values after an order, so the button stays away for a while however quick the answer.
     const rest = pause(1000);
     const answer = await dispatch(sendOrder(draft.tabType, order));
     if (isOutcomeUnknown(answer)) await dispatch(reportUnknownOrder(`${main}/${last}`));
-    if (answer.kind === 'success' && isMarket) void compare(estimate, earlierIds);
+    if (answer.kind === 'success' && isMarket) void compare(estimate, market, earlierIds);
     await rest;
     setIsSending(false);
   };
