@@ -6,7 +6,7 @@ import { reloadOwnOrders } from './reloadOwnOrders';
 
 /**
  * For an order or a cancellation that got no answer and may have gone through: tells the user, and loads again the lists
- * that would show it. The balances load after every such report. `pairName` is "BTC/USDT".
+ * that would show it. The balances load by themselves. `pairName` is "BTC/USDT".
  */
 export const reportUnknownOrder =
   (pairName: string): AppThunk<Promise<void>> =>

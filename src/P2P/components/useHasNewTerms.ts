@@ -1,7 +1,14 @@
-import { useHasJustChanged } from '@/components/hooks/useHasJustChanged';
+import { useEffect, useState } from 'react';
 
 /** Long enough to see that the terms are others, and to keep the finger back. */
 const SEEING_MS = 1000;
 
 /** For a question about a deal, whose terms may change behind it: nobody agrees to what was not there to be seen. */
-export const useHasNewTerms = (terms: string): boolean => useHasJustChanged(terms, SEEING_MS);
+export function useHasNewTerms(terms: string): boolean {
+  const [seenTerms, setSeenTerms] = useState(terms);
+  useEffect(() => {
+    const timer = setTimeout(() => setSeenTerms(terms), SEEING_MS);
+    return () => clearTimeout(timer);
+  }, [terms]);
+  return terms !== seenTerms;
+}

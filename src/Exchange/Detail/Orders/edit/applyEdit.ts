@@ -24,7 +24,7 @@ const PAUSE_MS = 3000;
 const STALE_MS = 60_000;
 
 /** Its screen may be gone by the time that these are called. `show` tells whether it was free for the edit. */
-export type EditDialog = { show: (edit: OrderEdit) => boolean; close: () => void; isInSight: () => boolean };
+type EditDialog = { show: (edit: OrderEdit) => boolean; close: () => void; isInSight: () => boolean };
 
 const tellNotReplaced = () => RootToast.show({ message: translate('added.orderNotReplaced'), type: 'error' });
 
