@@ -181,12 +181,12 @@ test('bank details are typed while the saved ones are late or missing, and stay'
   const byHand = page.getByRole('checkbox', { name: 'Enter data by hand' });
   const details = page.getByRole('textbox', { name: /^Text/ });
 
-  // What is read before the feed is there is read again with it.
-  await expect.poll(() => sandbox.listeners(`changeUserBalance${boris.userId}`)).toBe(1);
-  await sandbox.next({ path: REQUISITES_PATH, outcome: 'refuse', status: 502 });
+  let isBusy = true;
+  await page.route(`**${REQUISITES_PATH}*`, (route) => (isBusy ? route.fulfill({ status: 503 }) : route.continue()));
   await openPurchase();
   await expect(dealOpening(page)).toContainText('could not be loaded');
   const answer = await holdAnswer(page, REQUISITES_PATH);
+  isBusy = false;
   await retry(dealOpening(page));
   await expect(dealOpening(page)).toContainText('Loading');
   await byHand.click();

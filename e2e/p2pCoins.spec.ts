@@ -44,13 +44,13 @@ test('rates are live, those of coins that the list does not show included', asyn
 });
 
 test('a failed first load ends in an error panel, whose button brings the coins', async ({ page }) => {
-  const priceList = /cryptocurrency-list/;
-  await page.route(priceList, (route) => route.abort());
+  let isLost = true;
+  await page.route(/cryptocurrency-list/, (route) => (isLost ? route.abort() : route.continue()));
   await openAsGuest(page);
   await expect(tabInSight(page).getByText('Try again later')).toBeVisible();
   await expect(search(page)).not.toBeEditable();
 
-  await page.unroute(priceList);
+  isLost = false;
   await retry(tabInSight(page));
   await expect(row(page, 'BTC')).toBeVisible();
 });

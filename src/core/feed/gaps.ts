@@ -103,11 +103,12 @@ export const gaps = {
 
   /** What `work` asks for, before it waits for anything, is asked for by nobody's tap. */
   renew: <Result>(work: () => Result): Result => {
+    const wasRenewing = isRenewing;
     isRenewing = true;
     try {
       return work();
     } finally {
-      isRenewing = false;
+      isRenewing = wasRenewing;
     }
   },
 

@@ -285,6 +285,8 @@ it('knows what it has read again that failed before, and takes nothing else for 
   await pass(6000);
   const repeated: boolean[][] = [];
   const ask = () => repeated.push(['/broken', '/fresh'].map(gaps.isRepeating));
+  // Among those that read again, some do so quietly.
+  gaps.subscribe(() => gaps.renew(() => undefined));
   gaps.subscribe(ask);
   gaps.readingFailed('/broken');
   ask();
