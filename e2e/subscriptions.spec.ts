@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { subtract } from '../src/core/decimal';
-import { button, field, goBack, shown, unknownOutcome } from './support/controls';
+import { button, field, goBack, shown, tapThrice, unknownOutcome } from './support/controls';
 import { openAsGuest } from './support/openAsGuest';
 import { openSettings } from './support/settingsMenu';
 import { authForm, signIn } from './support/signIn';
@@ -34,7 +34,7 @@ test('a ZOR limit is bought once, for the exact amount', async ({ page, sandbox 
   await price.fill('0,0123');
   await button(page, 'Buy').click();
   await expect(dialog(page, 'Confirm?')).toContainText(/0\.0123 BTC.*1\.23 ZOR/);
-  await button(page, 'YES').dblclick({ delay: 40 });
+  await tapThrice(button(page, 'YES'));
   await expect(dialog(page, 'Transaction successful!')).toContainText('1.23 ZOR');
   await button(page, 'OK').click();
   await goBack(page);
@@ -62,6 +62,8 @@ test('a ZOR payment whose answer is lost is not made again by the same taps', as
 
   await button(page, 'Buy').click();
   await expect(unknownOutcome(dialog(page))).toBeVisible();
+  // Until then it still asks for the limit itself.
+  await expect(button(page, 'YES')).toBeEnabled();
   await page.unrouteAll();
   await button(page, 'YES').click();
   await expect(dialog(page, 'Transaction successful!')).toContainText('0.01 ZOR');
@@ -82,7 +84,7 @@ test('a ZIZ subscription is bought, and one for traders is refused to others', a
   await row(page, 'seller_ziz_eth').click();
   await row(page, 'Market Seller ZIZ/USDT').click();
   await expect(dialog(page)).toContainText('0,0001 BTC');
-  await button(page, 'YES').dblclick({ delay: 40 });
+  await tapThrice(button(page, 'YES'));
   await expect(dialog(page, 'Transaction successful!')).toContainText(/ZIZ\/USDT.*within 1 month!/);
   await button(page, 'OK').click();
   await expect(row(page, 'Market Seller ZIZ/USDT')).toContainText(/Subscription active until \d/);
