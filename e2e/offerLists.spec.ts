@@ -245,6 +245,11 @@ test('after a return the rates are those of the service, and the reader keeps hi
   expect(await buyList(page).evaluate((list) => list.scrollTop)).toBe(place);
   await buyList(page).evaluate((list) => (list.scrollTop = 0));
   await expect(offerCard(page, 20)).toContainText('79.5');
+
+  await page.route(`**${LIST_PATH}?*`, (route) => route.fulfill({ status: 502, json: {} }));
+  await button(page, 'Reload').click();
+  await expect(buyList(page)).toContainText('could not be refreshed');
+  await expect(offerCard(page, 20)).toBeVisible();
 });
 
 test('ZOR and ZIZ keep their gates before selling, and ZIZ its switch', async ({ page, sandbox }) => {
