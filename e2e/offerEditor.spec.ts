@@ -218,6 +218,7 @@ test('a change starts from the offer, once all has come, and sends its figures w
   // Changed on another device, which the list has not heard of.
   await expect(myOfferCard(page, 900)).toContainText('84 USD/LTC');
   await sandbox.act('offerPrice', { id: 900, price: '85.0523' });
+  await sandbox.act('offerStatus', { id: 900, status: 2 });
   await sandbox.next({ path: '/v2/mobile/offer/offer', outcome: 'refuse', status: 502 });
   await sandbox.next({ path: COURSE, outcome: 'delay', seconds: 1 });
   await myOfferCard(page, 900).getByRole('button', { name: 'Edit' }).click();
@@ -225,6 +226,7 @@ test('a change starts from the offer, once all has come, and sends its figures w
 
   await expect(editor(page).getByRole('heading')).toHaveText('Change offer for sale');
   await expect(amount(page, 'course')).toHaveValue('85.0523');
+  await expect(editor(page).getByText('Changing it puts it back on the market')).toBeVisible();
   expect(await editor(page).getByText('82 USD').isVisible()).toBe(true);
   await expect(editor(page).getByText(/^(Cryptocurrency|Unlimited offer|Clear data|Save template)$/)).toHaveCount(0);
   await amount(page, 'count').focus();
