@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
-import { button, field, goBack, inDialog } from './support/controls';
+import { button, field, goBack, inDialog, retry } from './support/controls';
 import { comeBack, leave } from './support/foreground';
 import { holdAnswer } from './support/hold';
 import { dealOpening, myOfferCard, myOfferDetail, openP2PCoin } from './support/market';
@@ -256,7 +256,7 @@ test('a link to an own offer waits for the PIN, and an offer of ZOR cannot be ed
   // By now the feed is there, whose coming would load the offer again by itself.
   await sandbox.next({ path: '/v2/mobile/offer/offer', outcome: 'refuse', status: 400 });
   await playPush(page, { kind: 'tap', data: { type: 'P2P_OFFER_ATTENTION_OLD', offerId: 3 } });
-  await button(page, 'To retry').click();
+  await retry(page);
   await expect(myOfferDetail(page).getByRole('heading')).toHaveText('Your offer on sale LTC №3');
 });
 
