@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack, retry } from './support/controls';
 import { comeBack, leave } from './support/foreground';
-import { pauseRequest } from './support/hold';
+import { pauseRequest, startOutage } from './support/hold';
 import { dealOpening, offerCard, openP2PCoin, p2pDetail, tapOffer } from './support/market';
 import { openAsGuest } from './support/openAsGuest';
 import { enterPin } from './support/pin';
@@ -246,7 +246,7 @@ test('after a return the rates are those of the service, and the reader keeps hi
   await buyList(page).evaluate((list) => (list.scrollTop = 0));
   await expect(offerCard(page, 20)).toContainText('79.5');
 
-  await page.route(`**${LIST_PATH}?*`, (route) => route.fulfill({ status: 502, json: {} }));
+  await startOutage(page, `**${LIST_PATH}?*`);
   await button(page, 'Reload').click();
   await expect(buyList(page)).toContainText('could not be refreshed');
   await expect(offerCard(page, 20)).toBeVisible();
