@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack, retry } from './support/controls';
 import { comeBack, leave } from './support/foreground';
-import { pauseRequest } from './support/hold';
+import { pauseRequest, startOutage } from './support/hold';
 import { dealOpening, offerCard, openP2PCoin, p2pDetail, tapOffer } from './support/market';
 import { openAsGuest } from './support/openAsGuest';
 import { enterPin } from './support/pin';
@@ -245,6 +245,11 @@ test('after a return the rates are those of the service, and the reader keeps hi
   expect(await buyList(page).evaluate((list) => list.scrollTop)).toBe(place);
   await buyList(page).evaluate((list) => (list.scrollTop = 0));
   await expect(offerCard(page, 20)).toContainText('79.5');
+
+  await startOutage(page, `**${LIST_PATH}?*`);
+  await button(page, 'Reload').click();
+  await expect(buyList(page)).toContainText('could not be refreshed');
+  await expect(offerCard(page, 20)).toBeVisible();
 });
 
 test('ZOR and ZIZ keep their gates before selling, and ZIZ its switch', async ({ page, sandbox }) => {
