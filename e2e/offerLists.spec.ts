@@ -221,6 +221,25 @@ test("an offer's window shows it as it is now, and asks before going on at anoth
   await expect(p2pDetail(page)).toBeHidden();
 });
 
+test("an author's online mark stands right before a name of several lines", async ({ page, sandbox }) => {
+  await page.route('**/v2/mobile/offer/offer?*', async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace('"Clara"', '"Clara-Maria Konstantinopolskaya"');
+    await route.fulfill({ response, body });
+  });
+  await signIn(page, sandbox);
+  await openP2PCoin(page, 'LTC');
+  await tapOffer(page, 20);
+  const author = dialog(page, 'Selling LTC for offer no. 20').getByRole('link', { name: /Konstantinopolskaya/ });
+  const mark = await author.getByRole('img').boundingBox();
+  const nameStart = await author.getByText(/^\s*Clara/).evaluate((text) => {
+    const name = document.createRange();
+    name.selectNode(text.lastChild ?? text);
+    return name.getClientRects()[0]?.left;
+  });
+  expect(nameStart).toBeCloseTo(mark!.x + mark!.width, -1);
+});
+
 test('after a return the rates are those of the service, and the reader keeps his place', async ({ page, sandbox }) => {
   await signIn(page, sandbox);
   await openP2PCoin(page, 'LTC');

@@ -14,9 +14,11 @@ const tickersOf = (page: Page) =>
 test('a guest sees the traded coins by priority, searches them and opens one', async ({ page, sandbox }) => {
   await openAsGuest(page);
   await expect(row(page, 'BTC')).toHaveText(/64,000 USD\s*5,760,000 RUB/);
-  await expect
-    .poll(() => tickersOf(page))
-    .toEqual(['ZOR', 'ZAZ', 'ZIZ', 'BTC', 'USDT', 'UGIN', 'BNB', 'ETH', 'LTC', 'NOT', 'TON', 'USDTON']);
+  const first = ['ZOR', 'ZAZ', 'ZIZ', 'BTC', 'USDT', 'UGIN', 'BNB', 'ETH', 'LTC'];
+  await expect.poll(async () => (await tickersOf(page)).slice(0, first.length)).toEqual(first);
+  await expect(row(page, 'TON')).toBeVisible();
+  // One has a price only, the other not even that.
+  for (const ticker of ['PZM', 'WBTC']) await expect(row(page, ticker)).toHaveCount(0);
   expect(await sandbox.requests('/v1/web/ziz/check-subscribe')).toEqual([]);
 
   await search(page).fill('us dt');

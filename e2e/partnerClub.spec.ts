@@ -76,4 +76,5 @@ test('a link that could not be read cannot be replaced, nor any during a morator
 
   await sandbox.act('moratorium', { email, seconds: 600 });
   await expect(button(page, 'Save')).toBeDisabled();
+  await expect(page.getByTestId('moratorium').filter({ visible: true })).toBeVisible();
 });

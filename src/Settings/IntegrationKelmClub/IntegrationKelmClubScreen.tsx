@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { MoratoriumContainer } from '@/components/banners/MoratoriumContainer';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/cards/Card';
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
@@ -47,6 +48,7 @@ export function IntegrationKelmClubScreen({ navigation, route }: ScreenProps<'In
   return (
     <>
       <HeaderContainer isBack title={t('settings.integrationKelmClub')} />
+      <MoratoriumContainer />
       <AboveKeyboard foot={save}>
         <ScrollArea contentContainerStyle={styles.page}>
           <Card style={styles.card}>
