@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { button, field, goBack } from './support/controls';
+import { button, field, goBack, retry } from './support/controls';
+import { startOutage } from './support/hold';
 import { enterPin } from './support/pin';
 import { openSettings } from './support/settingsMenu';
 import { signIn } from './support/signIn';
@@ -17,13 +18,13 @@ test('an address that was not read is not offered for change, and a change shows
   sandbox,
 }) => {
   const { zizAddress, zorAddress } = await sandbox.account(anna.email);
-  await page.route('**/v1/web/ziz/address*', (route) => route.abort());
+  const endOutage = await startOutage(page, '**/v1/web/ziz/address*');
   await signIn(page, sandbox);
   await openSettings(page, 'ZIZ address to avoid burning down');
   await expect(button(page, 'To retry')).toBeVisible();
   await expect(button(page, 'Edit').or(page.getByRole('dialog'))).toHaveCount(0);
-  await page.unrouteAll();
-  await button(page, 'To retry').click();
+  endOutage();
+  await retry(page);
   await button(page, 'Copy').click();
   await expect(page.getByTestId('toast')).toHaveText('Address copied');
   expect(await page.evaluate('navigator.clipboard.readText()')).toBe(zizAddress);

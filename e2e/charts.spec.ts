@@ -1,7 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
+import { button, retry } from './support/controls';
 import { openPair, pairDetail, pairTab } from './support/exchange';
+import { startOutage } from './support/hold';
 import { openAsGuest } from './support/openAsGuest';
 import { expect, test } from './support/test';
 
@@ -79,7 +81,7 @@ test('a failed load can be repeated; late answers, strangers and a broken feed l
   const legend = chart.locator('.legend');
   await sandbox.next({ path: CHART, outcome: 'refuse' });
   await openCharts(page);
-  await pairDetail(page).getByRole('button', { name: 'To retry' }).click();
+  await retry(pairDetail(page));
   // The legend tells of the candle under the pointer.
   await page.mouse.move(0, 0);
   await expect(legend).toContainText('C 60,000.0');
@@ -104,7 +106,7 @@ test('a failed load can be repeated; late answers, strangers and a broken feed l
 
 test('the depth waits for the book, and tells what it offers up to a price', async ({ page, sandbox }) => {
   const asks = '**/trading/order-book?*type=sale*';
-  await page.route(asks, (route) => route.abort());
+  const endOutage = await startOutage(page, asks);
   await page.route('**/trading/stat-data?*', (route) => route.abort());
   await openAsGuest(page);
   // What loads before the feed is there loads again with it.
@@ -112,10 +114,9 @@ test('the depth waits for the book, and tells what it offers up to a price', asy
   await openPair(page, 'BTC/USDT');
   await pairTab(page, 'Graph').click();
   await pairTab(page, 'Market depth').click();
-  const retry = pairDetail(page).getByRole('button', { name: 'To retry' });
-  await retry.waitFor();
-  await page.unroute(asks);
-  await retry.click();
+  await button(pairDetail(page), 'To retry').waitFor();
+  endOutage();
+  await retry(pairDetail(page));
 
   const depth = chartIn(pairDetail(page), 'Market depth');
   const expectAt = (x: number, text: string) =>

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
-import { button, field, goBack, unknownOutcome } from './support/controls';
+import { button, field, goBack, retry, unknownOutcome } from './support/controls';
 import { chatMessages } from './support/dealChat';
 import { dealScreen, dealStatus, openDeal, takeStep, watchDeal } from './support/dealScreen';
 import { leaveAndReturn } from './support/foreground';
-import { holdAnswer } from './support/hold';
+import { startOutage, holdAnswer } from './support/hold';
 import { enterPin, keypad } from './support/pin';
 import { signIn } from './support/signIn';
 import { accounts, expect, test as base } from './support/test';
@@ -296,13 +296,13 @@ test('a refused step is told, and after a lost answer nothing is sent until the 
   await expect(text).toHaveValue(' By phone ');
 
   await sandbox.next({ path: CHANGE, outcome: 'lose' });
-  await seller.route(`**${RECORD}?*`, (route) => route.abort());
+  const endOutage = await startOutage(seller, `**${RECORD}?*`);
   await takeStep(seller, 'To have a deal', 'Make a deal on');
   await expect(unknownOutcome(seller)).toContainText('Check the status of deal 60');
   await expect(seller.getByText('The deal could not be refreshed')).toBeVisible();
   for (const step of ['To have a deal', 'Cancel deal']) await expect(button(seller, step)).toBeDisabled();
-  await seller.unrouteAll();
-  await button(seller, 'To retry').click();
+  endOutage();
+  await retry(seller);
   await expectStatus([seller], 'Awaiting payment');
   await expect(button(seller, 'Copy By phone')).toBeVisible();
 
@@ -357,17 +357,17 @@ test('a release names its own deal, and waits for the second factor and for a mo
   await expect(dialog(seller)).toContainText('0.25 BTC');
 
   await sandbox.next({ path: RECORD, outcome: 'refuse', status: 502 });
-  await seller.route(`**${METHODS}?*`, (route) => route.abort());
+  const endOutage = await startOutage(seller, `**${METHODS}?*`);
   await openDeal(seller, 60);
   await expect(dialog(seller)).toHaveCount(0);
   await expect(dealScreen(seller, 60)).toContainText('Server error');
   await expect(dealScreen(seller, 60)).not.toContainText('BTC');
-  await button(seller, 'To retry').click();
+  await retry(seller);
 
   await takeStep(seller, RELEASE, '0.5 LTC');
   await expect(seller.getByTestId('toast')).toContainText('No answer from the service');
   await expect(keypad(seller)).toHaveCount(0);
-  await seller.unrouteAll();
+  endOutage();
   await takeStep(seller, RELEASE, '0.5 LTC');
   await enterPin(seller, anna.pin);
   await expectStatus([seller], 'Completed');

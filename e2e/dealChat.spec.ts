@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 
 import type { Page } from '@playwright/test';
 
-import { button, field, goBack } from './support/controls';
+import { button, field, goBack, retry } from './support/controls';
 import { chatMessages, dealCard, messagesButton, openUnreadChat, say } from './support/dealChat';
 import { pauseRequest } from './support/hold';
 import { openP2PCoin } from './support/market';
@@ -76,7 +76,7 @@ test('nothing that fails is lost without a word, and a text shows while the feed
   await messagesButton(page).click();
   await sandbox.next({ path: HISTORY, outcome: 'refuse' });
   await dealCard(page, 1).click();
-  await button(page, 'To retry').click();
+  await retry(page);
   await expect(chatMessages(page)).toHaveCount(3);
 
   await sandbox.next({ path: SEND, outcome: 'refuse', body: { success: false } });

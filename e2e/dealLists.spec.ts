@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, field, goBack } from './support/controls';
+import { button, field, goBack, retry } from './support/controls';
 import { chatMessages, dealCard, messagesButton } from './support/dealChat';
 import { openP2PCoin } from './support/market';
 import { signIn } from './support/signIn';
@@ -25,7 +25,7 @@ test('own deals tell whose move it is, follow the other side, and are filtered',
   await sandbox.act('deal', { orderId: 60, seller: anna.email, buyer: boris.email });
   await sandbox.next({ path: LIST, outcome: 'refuse' });
   await openP2PCoin(page, 'LTC', 'My deals');
-  await button(page, 'To retry').click();
+  await retry(page);
 
   await expect(dealCard(page, 60)).toContainText(/Sale LTC0\.5.*Boris.*Course 80 USD\/LTC.*You get 40.USD/);
   await expect(dealCard(page, 1)).toContainText(/Buy LTC1\.5.*Amount to be paid 120.USD.*Northern Bank/);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
-import { button, field, goBack, unknownOutcome } from './support/controls';
+import { button, field, goBack, retry, unknownOutcome } from './support/controls';
 import { holdRequest, pauseRequest } from './support/hold';
 import { dealOpening, myOfferDetail, offerCard, openOffer, openP2PCoin, p2pDetail } from './support/market';
 import { openAsGuest } from './support/openAsGuest';
@@ -189,7 +189,7 @@ test("an offer that is late, missing, ended or one's own leads to no deal", asyn
   await sandbox.next({ path: OFFER_PATH, outcome: 'refuse', status: 502 });
   await pushOffer(page, 23);
   await expect(dealOpening(page)).toContainText('Server error');
-  await button(page, 'To retry').click();
+  await retry(page);
   await expect(dealOpening(page)).toContainText('This offer is no longer active');
   await expect(dealButton(page)).toHaveCount(0);
 

@@ -4,7 +4,7 @@ import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { makeSignature, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
-import { button, field, goBack } from './support/controls';
+import { button, field, goBack, retry } from './support/controls';
 import { holdAnswer, pauseRequest } from './support/hold';
 import { playPush } from './support/push';
 import { readQrCode } from './support/readQrCode';
@@ -47,7 +47,7 @@ test.describe('what an address tells', () => {
     await expect(qrCode(page)).toBeHidden();
 
     await sandbox.next({ path: NETWORK, outcome: 'delay', seconds: 1 });
-    await button(page, 'To retry').click();
+    await retry(page);
     await qrCode(page).waitFor();
     expect(await page.getByText('You must provide the address and MEMO').isVisible()).toBe(true);
     await expectShownCode(page, address);
@@ -109,7 +109,7 @@ test.describe('never the wrong address', () => {
     await expect(qrCode(page)).toBeHidden();
     await expect(page.getByRole('button', { name: /Copy|Bill|Share|signature/ })).toHaveCount(0);
 
-    await button(page, 'To retry').click();
+    await retry(page);
     await expectShownCode(page, second);
   });
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { button, field } from './support/controls';
+import { button, field, retry } from './support/controls';
+import { startOutage } from './support/hold';
 import { openAsGuest } from './support/openAsGuest';
 import { enterPin } from './support/pin';
 import { authForm, signIn } from './support/signIn';
@@ -89,12 +90,14 @@ test('a guest reads the rooms, each with its own messages only, and is led to th
 
   // For as long as it takes: the feed, once it is there, has the open room read again.
   const russianRoom = '**/trading/chat?*lang=ru*';
-  await page.route(russianRoom, (route) => route.fulfill({ status: 400, json: { success: false } }));
+  const endOutage = await startOutage(page, russianRoom, (route) =>
+    route.fulfill({ status: 400, json: { success: false } }),
+  );
   await chooseRoom('RU');
   await button(page, 'To retry').waitFor();
   await expect.poll(() => sandbox.listeners('chat_ru')).toBe(1);
-  await page.unroute(russianRoom);
-  await button(page, 'To retry').click();
+  endOutage();
+  await retry(page);
   await expect(messages(page)).toHaveCount(4);
 
   await chooseRoom('ID');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
-import { button, field, goBack, unknownOutcome } from './support/controls';
+import { button, field, goBack, retry, unknownOutcome } from './support/controls';
 import { leaveAndReturn } from './support/foreground';
 import { holdRequest } from './support/hold';
 import { myOfferCard, myOfferDetail, openP2PCoin, p2pDetail } from './support/market';
@@ -76,7 +76,7 @@ test('a sale with five ways to pay is saved as a template, comes back from it an
   const heldRate = await rate;
   await expect(button(page, 'To retry')).toHaveCount(0);
   await heldRate.continue();
-  await button(page, 'To retry').click();
+  await retry(page);
   await expect(terms).toHaveValue('t'.repeat(1000));
   await expect(picker(page, 'Deal time')).toContainText('2 hours');
   await expect(amount(page, 'maxLimit')).toHaveValue('120');
@@ -218,13 +218,15 @@ test('a change starts from the offer, once all has come, and sends its figures w
   // Changed on another device, which the list has not heard of.
   await expect(myOfferCard(page, 900)).toContainText('84 USD/LTC');
   await sandbox.act('offerPrice', { id: 900, price: '85.0523' });
+  await sandbox.act('offerStatus', { id: 900, status: 2 });
   await sandbox.next({ path: '/v2/mobile/offer/offer', outcome: 'refuse', status: 502 });
   await sandbox.next({ path: COURSE, outcome: 'delay', seconds: 1 });
   await myOfferCard(page, 900).getByRole('button', { name: 'Edit' }).click();
-  await button(page, 'To retry').click();
+  await retry(page);
 
   await expect(editor(page).getByRole('heading')).toHaveText('Change offer for sale');
   await expect(amount(page, 'course')).toHaveValue('85.0523');
+  await expect(editor(page).getByText('Changing it puts it back on the market')).toBeVisible();
   expect(await editor(page).getByText('82 USD').isVisible()).toBe(true);
   await expect(editor(page).getByText(/^(Cryptocurrency|Unlimited offer|Clear data|Save template)$/)).toHaveCount(0);
   await amount(page, 'count').focus();
@@ -299,9 +301,9 @@ test('a list that failed can be loaded again, and a moratorium closes the editor
   await page.route(isCoinList, (route) => route.fulfill({ status: 502, json: {} }), { times: 2 });
   await openSaleForm(page, 'LTC');
   await amount(page, 'count').fill('2');
-  await button(page, 'To retry').click();
+  await retry(page);
   await pick(page, 'Country', 'Portugal');
-  await button(page, 'To retry').click();
+  await retry(page);
   await expect(button(page, 'To retry')).toHaveCount(0);
   await pick(page, 'Cryptocurrency', 'LTC');
   await expect(amount(page, 'count')).toHaveValue('2');
@@ -309,7 +311,7 @@ test('a list that failed can be loaded again, and a moratorium closes the editor
   await pick(page, 'Payment method', 'Cash');
   await sandbox.next({ path: '/v2/mobile/base/cities-by-country', outcome: 'refuse', status: 400 });
   await field(page, 'Enter Area/Region, City/Town').fill('l');
-  await button(page, 'To retry').click();
+  await retry(page);
   await button(page, 'Lisbon (Lisbon District)').click();
 
   await sandbox.act('moratorium', { email: accounts.anna.email, seconds: 600 });

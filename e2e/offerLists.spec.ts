@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
-import { button, field, goBack } from './support/controls';
+import { button, field, goBack, retry } from './support/controls';
 import { comeBack, leave } from './support/foreground';
-import { pauseRequest } from './support/hold';
+import { pauseRequest, startOutage } from './support/hold';
 import { dealOpening, offerCard, openP2PCoin, p2pDetail, tapOffer } from './support/market';
 import { openAsGuest } from './support/openAsGuest';
 import { enterPin } from './support/pin';
@@ -130,7 +130,7 @@ test('the lists of a filter that could not be loaded are no empty ones', async (
     [/^Payment method/, 'Bank cards'],
   ] as const) {
     await page.getByRole('button', { name: picker }).click();
-    await button(page, 'To retry').click();
+    await retry(page);
     await expect(page.getByText(row, { exact: true }).last()).toBeVisible();
     await page.keyboard.press('Escape');
     await expect(page.getByRole('dialog')).toHaveCount(1);
@@ -205,7 +205,7 @@ test("an offer's window shows it as it is now, and asks before going on at anoth
   await sandbox.act('offerPrice', { id: 20, price: '80' });
   await sandbox.next({ path: '/v2/mobile/offer/offer', outcome: 'refuse', status: 400 });
   await tapOffer(page, 20);
-  await button(page, 'To retry').click();
+  await retry(page);
   await button(page, 'Yes').click();
   await expect(notice).toBeHidden();
   await expect(offerWindow).toContainText(
@@ -245,6 +245,11 @@ test('after a return the rates are those of the service, and the reader keeps hi
   expect(await buyList(page).evaluate((list) => list.scrollTop)).toBe(place);
   await buyList(page).evaluate((list) => (list.scrollTop = 0));
   await expect(offerCard(page, 20)).toContainText('79.5');
+
+  await startOutage(page, `**${LIST_PATH}?*`);
+  await button(page, 'Reload').click();
+  await expect(buyList(page)).toContainText('could not be refreshed');
+  await expect(offerCard(page, 20)).toBeVisible();
 });
 
 test('ZOR and ZIZ keep their gates before selling, and ZIZ its switch', async ({ page, sandbox }) => {

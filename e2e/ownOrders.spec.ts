@@ -183,6 +183,18 @@ test('a change is finished on its own pair after the user has gone to another', 
   await expect(page.getByText('No active orders')).toBeVisible();
 });
 
+test('a refusal that comes once another pair is open names its own', async ({ page, sandbox }) => {
+  await openOwnSale(page, sandbox);
+  const body = { success: false, params: 'Not now' };
+  await sandbox.next({ path: paths.sale, outcome: 'refuse', status: 400, body });
+  await changePrice(page, '61000');
+  await expect(dialog(page)).toBeHidden();
+  await goBack(page);
+  await openPair(page, 'ETH/BTC');
+  await expect(page.getByTestId('toast')).toHaveText('BTC/USDT: Not now');
+  await expect(page.getByTestId('root-toast')).toHaveText(`BTC/USDT: ${NOT_REPLACED}`);
+});
+
 test('a change that the end of the application cuts off is told after the PIN, and only once', async ({
   page,
   sandbox,

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { makeStructureAddress } from '../sandbox/modules/wallet/addressForms';
-import { button, field, shown } from './support/controls';
+import { button, field, retry, shown } from './support/controls';
 import { openRoute } from './support/gallery';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
@@ -63,14 +63,14 @@ test('a link that could not be read cannot be replaced, nor any during a morator
   const failList = () => sandbox.next({ path: LIST, outcome: 'refuse', status: 503 });
   await failList();
   await openRoute(page, 'IntegrationKelmClubChooseWay');
-  await button(page, 'To retry').click();
+  await retry(page);
   await expect(link(page)).toBeVisible();
 
   await failList();
   await button(page, 'Vorda wallet address').click();
   await expect(button(page, 'To retry')).toBeVisible();
   await expect(button(page, 'Save')).toBeDisabled();
-  await button(page, 'To retry').click();
+  await retry(page);
   await button(page, 'Save').click();
   await expect(page.getByTestId('toast')).toHaveText('This choice is saved already');
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, goBack, heading, shown } from './support/controls';
+import { button, goBack, heading, retry, shown } from './support/controls';
 import { enterPin } from './support/pin';
 import { openOwnProfile, valueOf } from './support/profile';
 import { signIn } from './support/signIn';
@@ -155,7 +155,7 @@ test('a profile that fails to load shows nothing of the one before, and each tab
     ['Reviews (—)', page.getByRole('tab', { name: 'Reviews (15)' })],
   ] as const) {
     await openTab(page, tab);
-    await page.getByRole('button', { name: 'To retry' }).click();
+    await retry(page);
     await expect(content).toBeVisible();
   }
 });

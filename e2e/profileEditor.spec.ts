@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, field, goBack, inDialog, shown } from './support/controls';
+import { button, field, goBack, inDialog, retry, shown } from './support/controls';
 import { openOwnProfile, valueOf } from './support/profile';
 import { accounts, expect, test } from './support/test';
 
@@ -104,7 +104,7 @@ test("after another user's profile the editor holds the own, and a missing catal
   await expect(page.getByRole('button', { name: 'To retry' })).toBeVisible();
   await expect(field(page, 'Name')).toHaveCount(0);
   await refuseCatalogues();
-  await page.getByRole('button', { name: 'To retry' }).click();
+  await retry(page);
 
   await expect(field(page, 'Name')).toHaveValue('Anna');
   await field(page, 'Name').fill('Anya');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, field, shown, swipeRows } from './support/controls';
+import { button, field, retry, shown, swipeRows } from './support/controls';
 import { holdAnswer } from './support/hold';
 import { openSettings } from './support/settingsMenu';
 import { signIn } from './support/signIn';
@@ -19,7 +19,7 @@ test('requisites are searched, added once and changed', async ({ page, sandbox }
   await signIn(page, sandbox);
   await sandbox.next({ path: LIST, outcome: 'refuse', status: 503 });
   await openSettings(page, 'Account settings', 'Requisites');
-  await button(page, 'To retry').click();
+  await retry(page);
   await expect(swipeRows(page)).toHaveCount(3);
 
   await field(page, 'Search').fill('(4000*');

@@ -1,4 +1,5 @@
 import { button, goBack, heading, shown, swipeRows } from './support/controls';
+import { startOutage } from './support/hold';
 import { openOwnProfile, valueOf } from './support/profile';
 import { openSettings, signOut } from './support/settingsMenu';
 import { authForm } from './support/signIn';
@@ -24,7 +25,7 @@ test("the next account sees nothing of the one before, also when its own data ca
   await authForm(page).email.waitFor();
 
   const reads = /mobile\/(profile|requisites|favorite|blacklist)\//;
-  await page.route(reads, (route) => route.abort());
+  const endOutage = await startOutage(page, reads);
   await openOwnProfile(page, sandbox, boris);
   await expect(button(page, 'To retry')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Reviews (—)' })).toBeVisible();
@@ -37,7 +38,7 @@ test("the next account sees nothing of the one before, also when its own data ca
     await goBack(page);
   }
 
-  await page.unroute(reads);
+  endOutage();
   await page.getByTestId('tab-bar').getByRole('tab', { name: 'Profile' }).click();
   await expect(heading(page, 'Boris')).toBeVisible();
   await expect(page.getByRole('switch', { name: 'Featured user' })).toHaveAccessibleName('Featured user: 1');

@@ -1,7 +1,7 @@
 import type { Locator, Page, Route } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
-import { button, field, goBack, heading, shown } from './support/controls';
+import { button, field, goBack, heading, retry, shown } from './support/controls';
 import { leaveAndReturn } from './support/foreground';
 import { holdAnswer, pauseRequest } from './support/hold';
 import { enterPin, keypad } from './support/pin';
@@ -335,7 +335,7 @@ test('the login history loads page by page, and asks a failed page again', async
   await signIn(page, sandbox);
   await sandbox.next({ path, outcome: 'refuse' });
   await openSettings(page, 'Security settings', 'Login history');
-  await page.getByRole('button', { name: /retry/i }).click();
+  await retry(page);
 
   await page
     .getByTestId('sign-in')

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { button, field, goBack, heading, tapThrice } from './support/controls';
+import { button, field, goBack, heading, retry, tapThrice } from './support/controls';
+import { startOutage } from './support/hold';
 import { openAsGuest } from './support/openAsGuest';
 import { enterPin } from './support/pin';
 import { openSettings, settingsMenu, signOut } from './support/settingsMenu';
@@ -39,7 +40,7 @@ test('a guest has ten entries, and reads the pages, the fees and what the applic
 
   await sandbox.next({ path: FEES, outcome: 'refuse', status: 503 });
   await button(page, 'Fee').click();
-  await button(page, 'To retry').click();
+  await retry(page);
   await expect(page.getByTestId('fees-USDT')).toContainText('Withdrawal commission0.7');
   await expect(page.getByTestId('fees-pzm')).toHaveCount(0);
   await page.getByRole('tab', { name: 'P2P Trading' }).click();
@@ -140,10 +141,7 @@ test('the push switch follows the service, and currencies that failed to load ca
 }) => {
   const path = '/v2/mobile/user/enable-push';
   const push = page.getByRole('switch', { name: 'PUSH notifications' });
-  await page.route(
-    ({ pathname }) => pathname === CURRENCIES,
-    (route) => route.abort(),
-  );
+  const endOutage = await startOutage(page, ({ pathname }) => pathname === CURRENCIES);
   await signIn(page, sandbox);
   await openSettings(page, 'Account settings');
 
@@ -157,8 +155,8 @@ test('the push switch follows the service, and currencies that failed to load ca
 
   await button(page, 'Currency selection USD').click();
   await expect(page.getByText('Server error')).toBeVisible();
-  await page.unrouteAll();
-  await page.getByRole('button', { name: /retry/i }).click();
+  endOutage();
+  await retry(page);
   await expect(page.getByRole('radio')).toHaveCount(7);
 });
 

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { subtract } from '../src/core/decimal';
-import { button, field, goBack, shown, tapThrice, unknownOutcome } from './support/controls';
+import { button, field, goBack, retry, shown, tapThrice, unknownOutcome } from './support/controls';
+import { startOutage } from './support/hold';
 import { openAsGuest } from './support/openAsGuest';
 import { openSettings } from './support/settingsMenu';
 import { authForm, signIn } from './support/signIn';
@@ -73,13 +74,13 @@ test('a ZOR payment whose answer is lost is not made again by the same taps', as
 test('a ZIZ subscription is bought, and one for traders is refused to others', async ({ page, sandbox }) => {
   await sandbox.act('subscriptionKind', { kind: 'seller_ziz_eth' });
   // A paid kind must not read as inactive only because its status did not come.
-  await page.route('**/ziz/check-subscribe*', (route) => route.abort());
+  const endOutage = await startOutage(page, '**/ziz/check-subscribe*');
   await signIn(page, sandbox, boris);
   await openSettings(page, /^ZIZ Subscriptions/);
   await expect(button(page, 'To retry')).toBeVisible();
   await expect(row(page, 'Subscription inactive')).toHaveCount(0);
-  await page.unrouteAll();
-  await button(page, 'To retry').click();
+  endOutage();
+  await retry(page);
 
   await row(page, 'seller_ziz_eth').click();
   await row(page, 'Market Seller ZIZ/USDT').click();

@@ -2,7 +2,8 @@ import type { Locator, Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { makeAddress, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
-import { pauseRequest } from './support/hold';
+import { retry } from './support/controls';
+import { startOutage, pauseRequest } from './support/hold';
 import { enterPin } from './support/pin';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
@@ -80,7 +81,7 @@ test.describe('the list', () => {
     await openScreen(page);
     await expect(button(page, 'To retry')).toBeVisible();
     isDown = false;
-    await button(page, 'To retry').click();
+    await retry(page);
     await expect(coinTab(page, 'BTC (2)')).toBeVisible();
     await expect(rows(page)).toHaveText([/Club friend/]);
   });
@@ -319,12 +320,12 @@ test.describe('deleting an address', () => {
     await openScreen(page);
     const sheet = await openRowSheet(page, 'Club friend', 'Delete');
     await fill(sheet, { 'Confirmation code': await requestCode(sheet, sandbox) });
-    await page.route(`**${LIST}*`, (route) => route.abort());
+    const endOutage = await startOutage(page, `**${LIST}*`);
     await sandbox.next({ path: DELETE, outcome: 'lose' });
     await button(sheet, 'Delete').click();
     await expect(page.getByTestId('toast')).toHaveText('No answer from the service. Try again');
 
-    await page.unroute(`**${LIST}*`);
+    endOutage();
     await button(sheet, 'Delete').click();
     await expect(sheet).toBeHidden();
     await expect(page.getByText('You have no trusted addresses ZOR yet')).toBeVisible();

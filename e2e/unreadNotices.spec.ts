@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { button, retry } from './support/controls';
 import { leaveAndReturn } from './support/foreground';
+import { startOutage } from './support/hold';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 
@@ -45,19 +47,15 @@ test('marking all as read leaves only the way to the archive, which closes the s
 });
 
 test('notices that could not be read do not count as none', async ({ page, sandbox }) => {
-  await page.route(`**${LIST}*`, (route) => route.abort());
+  const endOutage = await startOutage(page, `**${LIST}*`);
   await signIn(page, sandbox);
   await page.getByTestId('open-tab').getByRole('button', { name: 'Notifications' }).click();
-  const retry = sheetOf(page).getByRole('button', { name: 'To retry' });
-  await expect(retry).toBeVisible();
+  await expect(button(sheetOf(page), 'To retry')).toBeVisible();
   await expect(sheetOf(page)).not.toContainText('No unread notifications');
 
-  await page.unroute(`**${LIST}*`);
-  await expect(async () => {
-    // A feed that connects late has them read again by itself.
-    if (await retry.isVisible()) await retry.click({ timeout: 1000 });
-    await expect(sheetOf(page).getByTestId('swipe-row')).toHaveCount(5, { timeout: 2000 });
-  }).toPass();
+  endOutage();
+  await retry(sheetOf(page));
+  await expect(sheetOf(page).getByTestId('swipe-row')).toHaveCount(5);
 });
 
 test('an open list keeps its place when it is read again, and reads on from there', async ({ page, sandbox }) => {

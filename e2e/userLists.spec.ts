@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, field, goBack, shown, swipeRows } from './support/controls';
+import { button, field, goBack, retry, shown, swipeRows } from './support/controls';
 import { holdAnswer } from './support/hold';
 import { openSettings } from './support/settingsMenu';
 import { signIn } from './support/signIn';
@@ -65,7 +65,7 @@ test('failed reads are not taken for empty ones, and a sheet deletes whom it was
   await signIn(page, sandbox);
   await sandbox.next({ path: '/v2/mobile/favorite/profile-list', outcome: 'refuse', status: 503 });
   await openSettings(page, 'Account settings', 'Featured Users');
-  await button(page, 'To retry').click();
+  await retry(page);
   await expect(swipeRows(page)).toHaveCount(11);
   await expect(swipeRows(page, 'Hana')).toContainText('0, 0% (+0/0/-0)');
 

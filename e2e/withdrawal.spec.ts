@@ -3,10 +3,10 @@ import type { Page, Route } from '@playwright/test';
 import type { SandboxClient } from '../sandbox/client';
 import type { SeedAccount } from '../sandbox/frame/seedAccounts';
 import { makeAddress, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
-import { button, tapThrice, unknownOutcome } from './support/controls';
+import { button, retry, tapThrice, unknownOutcome } from './support/controls';
 import { openDeal } from './support/dealScreen';
 import { leaveAndReturn } from './support/foreground';
-import { holdAnswer, holdRequest } from './support/hold';
+import { startOutage, holdAnswer, holdRequest } from './support/hold';
 import { enterPin, keypad } from './support/pin';
 import { playPush } from './support/push';
 import { openTab } from './support/rooms';
@@ -438,14 +438,16 @@ test.describe('the form', () => {
     await page.goBack();
 
     const isDetails = ({ pathname }: URL) => pathname === '/v2/mobile/user/wallet-detail';
-    await page.route(isDetails, (request) => request.fulfill({ status: 400, json: { success: false } }));
+    const endOutage = await startOutage(page, isDetails, (request) =>
+      request.fulfill({ status: 400, json: { success: false } }),
+    );
     await openWithdrawal(page, 'BTC');
     await fillForm(page, outside('BTC'), '0.5');
     await expect(page.getByText('Available: 1.25 BTC')).toBeVisible();
     await expect(page.getByText('No answer from the service. Checking again…')).toBeVisible();
     await expect(screens.next).toBeDisabled();
 
-    await page.unroute(isDetails);
+    endOutage();
     await expect(screens.next).toBeEnabled({ timeout: 10_000 });
   });
 
@@ -610,7 +612,7 @@ test.describe('the form', () => {
     const path = '/v2/mobile/allowedaddresses/list';
     await sandbox.next({ path, outcome: 'refuse', status: 400, body: { success: false } });
     await button(page, 'Trusted addresses').click();
-    await button(page, 'To retry').click();
+    await retry(page);
     await expect(page.getByRole('radio', { name: 'Cold wallet' })).toBeVisible();
   });
 });

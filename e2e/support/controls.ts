@@ -7,7 +7,7 @@ export const button = (place: Page | Locator, name: string | RegExp) =>
 /** Taps "To retry", unless the application has asked again by itself just before. */
 export const retry = (place: Page | Locator) =>
   button(place, 'To retry')
-    .click({ timeout: 5000 })
+    .click({ timeout: 10_000 })
     .catch(() => undefined);
 
 export const field = (place: Page | Locator, name: string) => place.getByRole('textbox', { name, exact: true });

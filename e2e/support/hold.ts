@@ -1,5 +1,21 @@
 import type { Page, Request, Route } from '@playwright/test';
 
+/**
+ * Lets requests fail, or answers them, until the function that this gives is called. The route stays: Chromium may hold a
+ * request up for half a minute while routes are removed.
+ */
+export async function startOutage(
+  page: Page,
+  requests: Parameters<Page['route']>[0],
+  answer = (route: Route): Promise<void> => route.abort(),
+) {
+  let isOver = false;
+  await page.route(requests, (route) => (isOver ? route.fallback() : answer(route)));
+  return () => {
+    isOver = true;
+  };
+}
+
 /** Gives the next request to a path, which has not reached the service: let it go on, or abort it. */
 export const holdRequest = (page: Page, path: string) =>
   new Promise<Route>((resolve) => void page.route(({ pathname }) => pathname === path, resolve, { times: 1 }));

@@ -31,9 +31,8 @@ type ChatParams = {
 
 /** On creation `type` is the side of the form; on a change it is the offer's own type, which means the opposite. */
 type OfferEditorParams = { data?: OfferForm; filters?: MyOffersFilters } & (
-  | { type: OfferFormType; offerId?: undefined; isStopped?: undefined }
-  /** The change puts a stopped offer back on the market. */
-  | { type: OfferType; offerId: number; isStopped?: boolean }
+  | { type: OfferFormType; offerId?: undefined }
+  | { type: OfferType; offerId: number }
 );
 
 /** The parameters of a route that holds a navigator: the screen to open inside it. */

@@ -19,7 +19,6 @@ type Props = {
   balance: Numeric;
   coolDown: CoolDown | undefined;
   isChange: boolean;
-  isStopped: boolean | undefined;
   isLoading: boolean;
   isSent: boolean;
   isSavingTemplate: boolean;
@@ -104,7 +103,7 @@ export function CreateOffer({ draft, change, balance, coolDown, isChange, isLoad
       />
       <Footer
         isChange={isChange}
-        isStopped={props.isStopped}
+        isStopped={draft.original?.isStopped}
         canSend={canSend}
         isLoading={isLoading}
         isLoadingCreateTemplate={props.isSavingTemplate}

@@ -41,14 +41,13 @@ type Props = {
   type: OfferFormType;
   /** With `data`, for a change. */
   offerId?: number;
-  isStopped?: boolean;
   data?: OfferForm;
   /** Of the list of own offers, which loads again after a change. */
   filters?: MyOffersFilters;
   leave: () => void;
 };
 
-export function CreateOfferContainer({ type, offerId, isStopped, data, filters, leave }: Props) {
+export function CreateOfferContainer({ type, offerId, data, filters, leave }: Props) {
   const dispatch = useAppDispatch();
   const { draft, change, isOpened, isSettled, reloadLists } = useDraft(type, data, offerId);
   const { cryptoCurrency: coin, currency: fiat } = draft;
@@ -99,7 +98,6 @@ export function CreateOfferContainer({ type, offerId, isStopped, data, filters, 
           balance={balance}
           coolDown={coolDown}
           isChange={!!offerId}
-          isStopped={isStopped}
           isLoading={isLoading}
           isSent={isSent}
           isSavingTemplate={isSavingTemplate}

@@ -18,7 +18,7 @@ const TITLES = {
 /** The draft is held below what scrolls, which no key draws anew. */
 export function CreateOfferScreen({ navigation, route }: ScreenProps<'CreateOffer' | 'ChangeOffer'>) {
   const { params } = route;
-  const { type, offerId, isStopped, data, filters } = params;
+  const { type, offerId, data, filters } = params;
   const t = useTranslate();
   const formType = params.offerId === undefined ? params.type : oppositeSide(params.type);
   const title = TITLES[offerId ? 'change' : 'create'][formType === SALE_FORM ? 'sale' : 'purchase'];
@@ -31,7 +31,6 @@ export function CreateOfferScreen({ navigation, route }: ScreenProps<'CreateOffe
         <CreateOfferContainer
           type={formType}
           offerId={offerId}
-          isStopped={isStopped}
           data={data}
           filters={filters}
           leave={() => closeOwnRoute(navigation, route)}

@@ -1,6 +1,5 @@
 import { navigate } from '@/core/navigationService';
 
-import { offerStatuses } from '../rules/offerStatus';
 import { offerToForm } from '../rules/ownOffer';
 import type { MyOffersFilters, P2POffer } from '../state/offerRecords';
 
@@ -9,7 +8,6 @@ export const goToChangeOffer = (offer: P2POffer, filters: MyOffersFilters): void
   navigate('CreateOffer', {
     type: offer.type,
     offerId: offer.id,
-    isStopped: offer.status !== offerStatuses.ACTIVE,
     data: offerToForm(offer),
     filters,
   });

@@ -17,7 +17,7 @@ import type { MyOffersFilters } from '../state/offerRecords';
 const reloadIfStale =
   (filters: MyOffersFilters): AppThunk =>
   (dispatch, getState) => {
-    if (selectIsMyOfferListStale(getState(), filters)) void dispatch(getMyOffers(1, filters, true));
+    if (selectIsMyOfferListStale(getState(), filters)) void dispatch(getMyOffers(1, filters));
   };
 
 /** Loads the first page for each new filter and when the list held is stale, all again after a gap, and further ones on demand. */
@@ -35,8 +35,8 @@ export function useMyOfferPages(filters: MyOffersFilters) {
     if (isFocused && isStale) dispatch(reloadIfStale(filters));
   }, [dispatch, filters, isFocused, isStale]);
 
-  // The user is sent here to look whether an offer was made or changed.
-  useLostAnswer('offers', () => void dispatch(getMyOffers(1, filters)));
+  // The user is sent here to look whether an offer was made or changed, which the old list can't tell.
+  useLostAnswer('offers', () => void dispatch(getMyOffers(1, filters, false)));
 
   const load = (wanted: number | undefined) => {
     if (wanted && !isBusy) void dispatch(getMyOffers(wanted, filters));

@@ -24,7 +24,7 @@ export function useOfferPages(type: OfferType, filters: TradingOffersFilters | u
 
   // A filter's amount may be refused, and to retry would not help.
   const [failureReason, setFailureReason] = useState<string>();
-  const ask = (wanted: number, isAgain = false) => {
+  const ask = (wanted: number, isAgain: boolean) => {
     if (!filters) return;
     const getOffers = type === SALE_OFFER ? getTradingOffersBuy : getTradingOffersSale;
     void dispatch(getOffers(wanted, type, filters, isAgain)).then((answer) => {
@@ -34,7 +34,7 @@ export function useOfferPages(type: OfferType, filters: TradingOffersFilters | u
   useCurrent((isAgain) => ask(1, isAgain), [type, filters, isMoratorium]);
 
   const load = (wanted: number | undefined) => {
-    if (wanted && !isBusy) ask(wanted);
+    if (wanted && !isBusy) ask(wanted, true);
   };
 
   return {

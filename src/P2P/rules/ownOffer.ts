@@ -1,6 +1,7 @@
 import { domain } from '@/core/config';
 
 import type { MyOffersFilters, OfferForm, P2POffer } from '../state/offerRecords';
+import { offerStatuses } from './offerStatus';
 import { paymentTypesOf } from './paymentTypes';
 
 export const defaultMyOffersFilters: MyOffersFilters = {
@@ -34,4 +35,5 @@ export const offerToForm = (offer: P2POffer): OfferForm => ({
   isUnlimited: !offer.limit,
   isNotifyFavorites: offer.send_favorite,
   isHidden: offer.is_hidden,
+  isStopped: offer.status !== offerStatuses.ACTIVE,
 });

@@ -121,6 +121,8 @@ export type OfferForm = {
   isUnlimited: boolean;
   isNotifyFavorites: boolean;
   isHidden: boolean;
+  /** Of an offer that is changed, which puts it back on the market. */
+  isStopped?: boolean;
 };
 
 /** An offer as it is sent. */

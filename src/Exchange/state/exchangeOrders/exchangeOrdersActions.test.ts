@@ -5,6 +5,7 @@ import { failure, heldReply, requestsTo, serve, success, untilRequested } from '
 import type { AppStore } from '@/store/types';
 
 import { BOUGHT, SELL_ORDER } from '../../rules/tradeSides';
+import { setPair } from '../exchange/exchangeActions';
 import type { OrdersFilters } from '../records';
 import { selectActiveOrders, selectHasOrdersFailed, selectIsLoadingOrders } from '../selectors';
 import {
@@ -96,6 +97,7 @@ test.each([
   ['no answer', 'lost' as const, [], undefined],
 ])('a cancellation that ends in %s', async (_, answer, calls, toast) => {
   const store = createStore();
+  store.dispatch(setPair('ZORBTC', 'ZOR', 'BTC'));
   const called: string[] = [];
   serve({ '/cancel-order': answer });
   await store.dispatch(

@@ -8,6 +8,7 @@ import { showRejection } from '@/store/showServiceError';
 import type { RequestThunk, RootAction } from '@/store/types';
 
 import type { ExchangeOrder, OrdersFilters, OrdersList } from '../records';
+import { selectOrderNotice } from '../selectors';
 import { exchangeOrdersActionTypes as types } from './exchangeOrdersActionTypes';
 import { readOrders } from './readOrders';
 
@@ -81,11 +82,12 @@ export const cancelOrder =
     }
 
     dispatch({ type: types.CANCEL_ORDER_FAIL });
+    const named = (message: string) => selectOrderNotice(getState(), pair, message);
     if (answer.kind === 'failure' && fieldError(answer, 'message') === 'NOT_FOUND_ORDER') {
       onNotFound?.();
-      Toast.show({ message: translate('exchangeDetail.orderNotFound'), type: 'error' });
+      Toast.show({ message: named(translate('exchangeDetail.orderNotFound')), type: 'error' });
     } else if (!isOutcomeUnknown(answer)) {
-      showRejection(answer);
+      showRejection(answer, undefined, named);
     }
     return answer;
   };

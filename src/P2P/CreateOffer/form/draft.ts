@@ -36,7 +36,10 @@ export type Draft = {
   isHidden: boolean;
 
   /** The offer that is being changed, as the editor opened with it. */
-  original?: Record<'currency' | 'course' | 'count' | 'countInCurrency' | 'maxLimit', string> & { countryId: Numeric };
+  original?: Record<'currency' | 'course' | 'count' | 'countInCurrency' | 'maxLimit', string> & {
+    countryId: Numeric;
+    isStopped?: boolean;
+  };
   /** The least coin amount of an offer, once it is known for this coin. */
   minAmount: string | undefined;
   /** For this coin and fiat. Absent until the service has been asked; empty if it did not tell. */

@@ -64,7 +64,7 @@ export function draftOfOffer(type: OfferFormType, offer: OfferForm): Draft {
   return {
     ...emptyDraft(type, offer.cryptoCurrency),
     ...figures,
-    original: { ...figures, countryId: offer.country },
+    original: { ...figures, countryId: offer.country, isStopped: offer.isStopped },
     paymentMethods: offer.paymentMethods,
     minLimit: limitOf(offer.minLimit),
     dayLimit: turnoverOf(offer.dayLimit),

@@ -17,10 +17,10 @@ import { myOffersActionTypes as types } from './myOffersActionTypes';
 
 /**
  * Loads a page of the own offers of the chosen coin. After a link or a push none is chosen, and nothing is sent.
- * `isAgain`: page 1 is for the list that is shown, and it stays.
+ * What is shown for the same filter stays until page 1 has come, unless `isAgain` is false.
  */
 export const getMyOffers =
-  (page: number, filters: MyOffersFilters, isAgain = false): RequestThunk =>
+  (page: number, filters: MyOffersFilters, isAgain = true): RequestThunk =>
   async (dispatch, getState) => {
     const coin = selectCryptoCurrency(getState());
     if (!coin) return { kind: 'cancelled' };
