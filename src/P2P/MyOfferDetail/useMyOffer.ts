@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
+import { quietly } from '@/store/ask';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized, selectLang } from '@/store/selectors';
 
@@ -23,7 +24,10 @@ export function useMyOffer(offerId: number) {
   };
 
   useOfferChannel(isAuthorized ? offerId : undefined, load);
-  useLoadOnFocus(() => isAuthorized && load(), `${lang} ${isAuthorized}`);
+  useLoadOnFocus(
+    (reason) => isAuthorized && (reason === 'focus' ? load() : dispatch(quietly(getOfferDetail(offerId)))),
+    `${lang} ${isAuthorized}`,
+  );
 
   return {
     offer: isAuthorized ? offer : undefined,

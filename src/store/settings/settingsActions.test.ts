@@ -47,14 +47,15 @@ test('the push switch moves only when the service confirms', async () => {
   expect(settings().isSupportPush).toBe(true);
 });
 
-test('a failed page of the login history is asked for again, and no entry shows twice', async () => {
+test('a failed page of the login history is asked for again, takes nothing away, and no entry shows twice', async () => {
   const page = (...ids: number[]) => success({ params: { list: ids.map((id) => ({ id })), max_page: 3 } });
-  serve({ 'auth-login-history': [page(9, 8), failure(), page(8, 7)] });
+  serve({ 'auth-login-history': [page(9, 8), failure(), page(8, 7), failure()] });
   await store.dispatch(getLoginHistory(1));
   await store.dispatch(getLoginHistory(2));
   expect(settings()).toMatchObject({ page: 1, isLoading: false });
 
   await store.dispatch(getLoginHistory(2));
+  await store.dispatch(getLoginHistory(1));
   expect(settings()).toMatchObject({ page: 2, lastPage: 3, loginHistory: [{ id: 9 }, { id: 8 }, { id: 7 }] });
 });
 
