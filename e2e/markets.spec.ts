@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { goBack, retry } from './support/controls';
 import { marketList, openMarkets, openPair, pairDetail, pairRow, pairTab } from './support/exchange';
+import { leaveAndReturn } from './support/foreground';
 import { openAsGuest } from './support/openAsGuest';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
@@ -123,4 +124,21 @@ test("failed reads offer a retry, and never show another pair's figures", async 
   await pairTab(page, 'Deals').click();
   await retry(page);
   await expect(deals(page).first()).toContainText('0.05');
+});
+
+test("a pair's deals and figures stay in sight while a return reads them again", async ({ page }) => {
+  await openAsGuest(page);
+  await openPair(page, 'BTC/USDT');
+  await pairTab(page, 'Deals').click();
+  await expect(deals(page).first()).toBeVisible();
+  const asked = new Set<string>();
+  await page.route(
+    /trading\/(stat-data|biding-data)/,
+    (route) => void asked.add(new URL(route.request().url()).pathname),
+  );
+  await leaveAndReturn(page);
+  await expect.poll(() => asked.size).toBe(2);
+  await page.waitForTimeout(300);
+  expect(await deals(page).count()).toBeGreaterThan(0);
+  expect(await statistics(page).innerText()).toMatch(/HIGH\s*[\d,]+/);
 });
