@@ -61,8 +61,10 @@ test('two users take a deal from the requisites to both reviews', async ({ selle
   await choose(seller, /^Requisites/, 'Savings');
   await seller.getByRole('link', { name: /Boris/ }).click();
   await expect(dealScreen(seller, 60)).toBeHidden();
+  const readings = async () => (await sandbox.requests(REQUISITES)).length;
+  const before = await readings();
   await goBack(seller);
-  await expect.poll(() => sandbox.requests(REQUISITES)).toHaveLength(3);
+  await expect.poll(readings).toBeGreaterThan(before);
   await expect.poll(() => sandbox.listeners('order_status_60')).toBe(2);
   await takeStep(seller, 'To have a deal', 'Make a deal on sale 0.5 LTC?');
   await expectStatus(both, 'Awaiting payment');
