@@ -181,12 +181,11 @@ test('bank details are typed while the saved ones are late or missing, and stay'
   const byHand = page.getByRole('checkbox', { name: 'Enter data by hand' });
   const details = page.getByRole('textbox', { name: /^Text/ });
 
-  let isBusy = true;
-  await page.route(`**${REQUISITES_PATH}*`, (route) => (isBusy ? route.fulfill({ status: 503 }) : route.continue()));
+  const endOutage = await startOutage(page, `**${REQUISITES_PATH}*`, (route) => route.fulfill({ status: 503 }));
   await openPurchase();
   await expect(dealOpening(page)).toContainText('could not be loaded');
   const answer = await holdAnswer(page, REQUISITES_PATH);
-  isBusy = false;
+  endOutage();
   await retry(dealOpening(page));
   await expect(dealOpening(page)).toContainText('Loading');
   await byHand.click();

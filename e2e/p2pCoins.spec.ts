@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { retry, tabInSight } from './support/controls';
+import { startOutage } from './support/hold';
 import { openAsGuest } from './support/openAsGuest';
 import { signIn } from './support/signIn';
 import { expect, test } from './support/test';
@@ -46,13 +47,12 @@ test('rates are live, those of coins that the list does not show included', asyn
 });
 
 test('a failed first load ends in an error panel, whose button brings the coins', async ({ page }) => {
-  let isLost = true;
-  await page.route(/cryptocurrency-list/, (route) => (isLost ? route.abort() : route.continue()));
+  const endOutage = await startOutage(page, /cryptocurrency-list/);
   await openAsGuest(page);
   await expect(tabInSight(page).getByText('Try again later')).toBeVisible();
   await expect(search(page)).not.toBeEditable();
 
-  isLost = false;
+  endOutage();
   await retry(tabInSight(page));
   await expect(row(page, 'BTC')).toBeVisible();
 });

@@ -76,11 +76,10 @@ test.describe('the list', () => {
 
   test('is not called empty when it could not be read, and is read again', async ({ page }) => {
     // What fails once or twice is read again by itself, and the button is gone.
-    let isDown = true;
-    await page.route('**/allowedaddresses/*', (route) => (isDown ? route.fulfill({ status: 500 }) : route.fallback()));
+    const endOutage = await startOutage(page, '**/allowedaddresses/*', (route) => route.fulfill({ status: 500 }));
     await openScreen(page);
     await expect(button(page, 'To retry')).toBeVisible();
-    isDown = false;
+    endOutage();
     await retry(page);
     await expect(coinTab(page, 'BTC (2)')).toBeVisible();
     await expect(rows(page)).toHaveText([/Club friend/]);

@@ -23,11 +23,11 @@ export function useMyOffer(offerId: number) {
     void dispatch(getOfferDetail(offerId));
   };
 
-  useOfferChannel(isAuthorized ? offerId : undefined, load);
-  useLoadOnFocus(
-    (reason) => isAuthorized && (reason === 'focus' ? load() : dispatch(quietly(getOfferDetail(offerId)))),
-    `${lang} ${isAuthorized}`,
-  );
+  /** What is shown stays until it has come, also if it can't be read. */
+  const renew = () => (offer ? void dispatch(quietly(getOfferDetail(offerId))) : load());
+
+  useOfferChannel(isAuthorized ? offerId : undefined, renew);
+  useLoadOnFocus((reason) => isAuthorized && (reason === 'missed' ? renew() : load()), `${lang} ${isAuthorized}`);
 
   return {
     offer: isAuthorized ? offer : undefined,
