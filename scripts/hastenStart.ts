@@ -1,16 +1,20 @@
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+
+import { decode, encode } from '@jridgewell/sourcemap-codec';
 
 const SCRIPT_FOLDER = '_expo/static/js/web';
 const START_SCRIPT = /<script src="([^"]+)" defer><\/script>/g;
 
-// A deferred script that arrives quickly runs before the page's first picture is painted. One that is added in a frame
-// runs after it. A hidden page has no frames.
-const RUN_AFTER_PAINT = `<script>
-      (document.hidden ? setTimeout : requestAnimationFrame)(() => {
-        for (const { href } of document.querySelectorAll('link[as=script]'))
-          document.body.append(Object.assign(document.createElement('script'), { src: href, async: false }));
-      });
+// To fetch and compile them sooner would delay the page's first picture. A hidden page has no frames.
+const loadAfterPaint = (scripts: string[]) => `<script>
+      {
+        const load = () => {
+          for (const src of ${JSON.stringify(scripts)})
+            document.body.append(Object.assign(document.createElement('script'), { src, async: false }));
+        };
+        document.hidden ? load() : requestAnimationFrame(() => setTimeout(load));
+      }
     </script>`;
 
 /** Chromium compiles such a file on another thread while it arrives, not each function at its first call. */
@@ -25,14 +29,50 @@ const withLineAbove = (map: string) => {
 const edit = (file: string, change: (text: string) => string) =>
   writeFileSync(file, change(readFileSync(file, 'utf8')));
 
-/** Has the page fetch its scripts at once and run them after its first paint, compiled. */
+/**
+ * Moves the libraries out of a script into one of their own, each with its source map, and gives the names of both.
+ * Chromium compiles the two side by side. A build without source maps is left as it is.
+ */
+function takeLibrariesOut(folder: string, name: string): string[] {
+  const file = path.join(folder, name);
+  if (!existsSync(`${file}.map`)) return [name];
+  const map = JSON.parse(readFileSync(`${file}.map`, 'utf8'));
+  const mappings = decode(map.mappings);
+
+  const libraries = {
+    name: name.replace('.js', '-libraries.js'),
+    code: [] as string[],
+    mappings: [] as typeof mappings,
+  };
+  const own: typeof libraries = { name, code: [], mappings: [] };
+  let part = own;
+  for (const [index, line] of readFileSync(file, 'utf8').split('\n').entries()) {
+    const places = mappings[index] ?? [];
+    if (line.startsWith('__d(')) {
+      const source = places.find((place) => place.length > 1)?.[1];
+      // The bundler's maps leave out what came to it already minified.
+      part = source === undefined || map.sources[source].includes('/node_modules/') ? libraries : own;
+    } else if (line.startsWith('__r(')) part = own;
+    part.code.push(line);
+    part.mappings.push(places);
+  }
+  const parts = [libraries, own].filter(({ code }) => code.length > 0);
+  for (const { name, code, mappings } of parts) {
+    writeFileSync(path.join(folder, name), code.join('\n'));
+    writeFileSync(path.join(folder, `${name}.map`), JSON.stringify({ ...map, mappings: encode(mappings) }));
+  }
+  return parts.map(({ name }) => name);
+}
+
+/** Has the page fetch its scripts right after its first paint, and compile them side by side. */
 export function hastenStart(dist: string): void {
-  edit(path.join(dist, 'index.html'), (page) =>
-    page
-      .replace(START_SCRIPT, '<link rel="preload" as="script" href="$1">')
-      .replace('</body>', `${RUN_AFTER_PAINT}</body>`),
-  );
   const folder = path.join(dist, SCRIPT_FOLDER);
+  edit(path.join(dist, 'index.html'), (page) => {
+    const scripts = Array.from(page.matchAll(START_SCRIPT), ([, address]) => path.basename(address!))
+      .flatMap((name) => takeLibrariesOut(folder, name))
+      .map((name) => `/${SCRIPT_FOLDER}/${name}`);
+    return page.replace(START_SCRIPT, '').replace('</body>', `${loadAfterPaint(scripts)}</body>`);
+  });
   for (const name of readdirSync(folder)) {
     if (name.endsWith('.js')) edit(path.join(folder, name), (code) => COMPILE_HINT + code);
     if (name.endsWith('.map')) edit(path.join(folder, name), withLineAbove);
