@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, goBack, heading, retry, shown } from './support/controls';
+import { startOutage } from './support/hold';
 import { enterPin } from './support/pin';
 import { openOwnProfile, valueOf } from './support/profile';
 import { signIn } from './support/signIn';
@@ -143,16 +144,19 @@ test('a profile that fails to load shows nothing of the one before, and each tab
   await expect(heading(page, 'Anna')).toBeVisible();
   await openTab(page, 'Reviews (27)');
   await expect.poll(() => sandbox.requests(STATISTIC)).toHaveLength(1);
-  for (const path of [PROFILE, STATISTIC, REVIEWS])
-    await sandbox.next({ path, outcome: 'refuse', status: 400, body: { success: false, params: 'Not today' } });
+  const endOutage = await startOutage(page, /\/profile\/.*id=201\b/, (route) =>
+    route.fulfill({ status: 400, json: { success: false, params: 'Not today' } }),
+  );
   await openAuthor(page, 'Clara');
 
   await expect(page.getByText('Not today')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Reviews (—)' })).toBeVisible();
+  endOutage();
 
   for (const [tab, content] of [
     ['Personal data', heading(page, 'Clara')],
     ['Statistics', shown(page, '(+14/0/-1)')],
-    ['Reviews (—)', page.getByRole('tab', { name: 'Reviews (15)' })],
+    ['Reviews', page.getByRole('tab', { name: 'Reviews (15)' })],
   ] as const) {
     await openTab(page, tab);
     await retry(page);
