@@ -5,6 +5,7 @@ import type { Page } from '@playwright/test';
 import type { SandboxClient } from '../sandbox/client';
 import { makeSignature, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
 import { button, field, goBack, retry } from './support/controls';
+import { leaveAndReturn } from './support/foreground';
 import { holdAnswer, pauseRequest } from './support/hold';
 import { playPush } from './support/push';
 import { readQrCode } from './support/readQrCode';
@@ -58,6 +59,19 @@ test.describe('what an address tells', () => {
     await button(page, 'Copy: MEMO').click();
     await expect(page.getByTestId('toast')).toHaveText('Memo copied');
     expect(await clipboard(page)).toBe(String(anna.userId));
+  });
+
+  test('stays in sight while a return reads it again', async ({ page, sandbox }) => {
+    await openTradeAddress(page, sandbox, 'EVER');
+    await qrCode(page).waitFor();
+    const asked = page.waitForRequest(`**${NETWORK}*`);
+    const answer = await pauseRequest(page, NETWORK);
+    await leaveAndReturn(page);
+    await asked;
+    await page.waitForTimeout(300);
+    expect(await qrCode(page).isVisible()).toBe(true);
+    await answer();
+    expect(await qrCode(page).isVisible()).toBe(true);
   });
 
   test('ZOR takes one confirmation, and its minimum is loaded when the screen before failed to', async ({

@@ -65,22 +65,14 @@ export const getAddressInfo = (
   }));
 
 /** Loads the network on which a coin is deposited. Most coins have no name for it. */
-export const getCoinNetwork =
-  (ticker: string): RequestThunk =>
-  async (dispatch) => {
-    dispatch({ type: types.GET_COIN_NETWORK });
-    const answer = await apiClient.get<{ network?: string | null } | null>(
-      '/public-exchange/coin-network',
-      { ccy: ticker },
-      { slot: 'addresses.network', id: ticker },
-    );
-    if (answer.kind === 'success') {
-      dispatch({ type: types.GET_COIN_NETWORK_SUCCESS, payload: answer.data?.network ?? '', currency: ticker });
-    } else if (answer.kind !== 'cancelled') {
-      dispatch({ type: types.GET_COIN_NETWORK_FAIL });
-    }
-    return answer;
-  };
+export const getCoinNetwork = (ticker: string) =>
+  ask<{ network?: string | null } | null>(() => ({
+    start: { type: types.GET_COIN_NETWORK },
+    send: () =>
+      apiClient.get('/public-exchange/coin-network', { ccy: ticker }, { slot: 'addresses.network', id: ticker }),
+    success: ({ data }) => ({ type: types.GET_COIN_NETWORK_SUCCESS, payload: data?.network ?? '', currency: ticker }),
+    fail: () => ({ type: types.GET_COIN_NETWORK_FAIL }),
+  }));
 
 export const generateNewAddress =
   (currency: string, type: AddressType): RequestThunk =>
