@@ -360,6 +360,22 @@ test.describe('biometrics', () => {
     await expect(timer).toHaveCount(1);
   });
 
+  test('spend one attempt at most on a PIN that was changed on another device', async ({ page, sandbox }) => {
+    await button(page, 'Confirm').click();
+    await expect(tabs(page)).toBeVisible();
+    await sandbox.act('changePin', { email: noPin.email, pin: '654321' });
+    await page.reload();
+    await expect(page.getByRole('alert')).toContainText('Attempts left: 4');
+    await expect(button(page, 'Face ID')).toHaveCount(0);
+
+    await page.reload();
+    await enterPin(page, '654321');
+    await expect(tabs(page)).toBeVisible();
+    await page.reload();
+    await expect(tabs(page)).toBeVisible();
+    expect(await sandbox.requests(signInPath)).toHaveLength(3);
+  });
+
   test('stay off when the face is not recognised and the offer is closed', async ({ page }) => {
     // A forgotten PIN leaves the switch as it was.
     await store(page, { 'sandbox.biometricOutcome': 'failed', isFaceId: 'true' });

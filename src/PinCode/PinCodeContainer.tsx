@@ -14,6 +14,7 @@ import { useBiometricUnlock } from './biometrics/useBiometricUnlock';
 import type { EnteredPin, NewPinEntry, PinMode, PinScreen } from './modes/pinMode';
 import { PinCode, PinCodeWaiting } from './PinCode';
 import { SecurityCodeDialog } from './SecurityCodeDialog';
+import { withStoredPin } from './state/pinCodeActions';
 import { selectIsSecurityCode } from './state/selectors';
 import { useOpeningChecks } from './useOpeningChecks';
 import { usePinSteps } from './usePinSteps';
@@ -64,23 +65,23 @@ export function PinCodeContainer({ mode, closeWindow }: Props) {
     closeDialog();
     const { pinCode } = entered;
     const screen = screenForStep();
-    run(
+    const step =
       entry.kind === 'known'
         ? entry.submitPin(entered, screen)
-        : entry.savePin({ pinCode, pinCodeConfirm: pinCode }, screen),
-    );
+        : entry.savePin({ pinCode, pinCodeConfirm: pinCode }, screen);
+    return run(entered.isFromBiometrics ? withStoredPin(step) : step);
   };
 
   const resetPin = () => {
     closeDialog();
     closeWindow?.();
-    run(logout(true));
+    void run(logout(true));
   };
 
   useOpeningChecks(mode, closeWindow);
-  const biometricKey = useBiometricUnlock(mode.allowsBiometrics && !awaitsSecurityCode, (pinCode) => {
+  const biometricKey = useBiometricUnlock(mode.allowsBiometrics && !awaitsSecurityCode, async (pinCode) => {
     // The lock-out screen may have opened while the prompt showed.
-    if (isFocused) submit({ pinCode, isFromBiometrics: true });
+    if (isFocused) await submit({ pinCode, isFromBiometrics: true });
   });
 
   return (
@@ -97,7 +98,7 @@ export function PinCodeContainer({ mode, closeWindow }: Props) {
           showsServiceError={hasRun && !awaitsSecurityCode}
           hearsKeyboard={isFocused && !dialog}
           biometricKey={biometricKey}
-          onPin={(pinCode) => submit({ pinCode })}
+          onPin={(pinCode) => void submit({ pinCode })}
           onForgotPin={hasPin ? () => setDialog({ name: 'reset' }) : undefined}
         />
       )}
@@ -111,7 +112,9 @@ export function PinCodeContainer({ mode, closeWindow }: Props) {
       />
       <SecurityCodeDialog
         visible={dialog?.name === 'securityCode'}
-        onLogin={(securityCode) => dialog?.name === 'securityCode' && submit({ pinCode: dialog.pinCode, securityCode })}
+        onLogin={(securityCode) =>
+          dialog?.name === 'securityCode' && void submit({ pinCode: dialog.pinCode, securityCode })
+        }
         closeModal={closeDialog}
       />
       <BiometricOffer visible={dialog?.name === 'biometricOffer'} />

@@ -20,13 +20,13 @@ export function usePinSteps({ isSignIn }: PinMode) {
   // Who comes back from a lock-out or another tab begins anew.
   if (phase === 'ended' && !isFocused) setPhase('fresh');
 
-  const run = (step: PinStep) => {
+  const run = async (step: PinStep) => {
     if (isTaken.current || isRequestRunning) return;
     isTaken.current = true;
     setPhase('running');
     // What was said of an earlier PIN does not hold for this one.
     dispatch({ type: pinCodeActionTypes.FORGOT_PIN });
-    void dispatch(step).finally(() => {
+    await dispatch(step).finally(() => {
       isTaken.current = false;
       setPhase('ended');
     });

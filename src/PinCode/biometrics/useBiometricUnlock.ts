@@ -21,7 +21,10 @@ async function readSwitches() {
  * Releases the stored PIN to a finger or a face: by itself when the screen opens, and again by the key that it returns.
  * `isAllowed` counts as it was at the opening.
  */
-export function useBiometricUnlock(isAllowed: boolean, onReleased: (pin: string) => void): BiometricKey | undefined {
+export function useBiometricUnlock(
+  isAllowed: boolean,
+  onReleased: (pin: string) => Promise<void>,
+): BiometricKey | undefined {
   const isSupportTouchId = useAppSelector(selectIsSupportTouchId);
   const isSupportFaceId = useAppSelector(selectIsSupportFaceId);
   const [{ storedTouchId, storedFaceId }, setSwitches] = useState(noneSwitchedOn);
@@ -34,7 +37,10 @@ export function useBiometricUnlock(isAllowed: boolean, onReleased: (pin: string)
     isAsking.current = true;
     const pin = (await askBiometrics('unlock')) ? await storedPin.digits() : undefined;
     isAsking.current = false;
-    if (pin && !shown.current?.aborted) releaseRef.current(pin);
+    if (!pin || shown.current?.aborted) return;
+    await releaseRef.current(pin);
+    // One that the service has refused is released no more.
+    setSwitches(await readSwitches());
   };
 
   const startBiometricUnlock = useEffectEvent((signal: AbortSignal) => {

@@ -33,6 +33,7 @@ import type { AppThunk, RequestThunk } from '@/store/types';
 import { runDeeplinkCallback } from './deepLinkActions';
 import { pinCodeActionTypes as types } from './pinCodeActionTypes';
 import { type LockSeconds, lockSecondsOf, refusalCodes, signInRefusal, validationRefusal } from './pinRefusals';
+import { selectAttemptsCountText } from './selectors';
 import { storedPin } from './storedPin';
 
 type PinCredentials = { pinCode: string; securityCode?: string };
@@ -195,6 +196,14 @@ export const setPinCode =
       reportRefusedPin(answer);
     }
     return answer;
+  };
+
+/** For a step with the stored PIN. If it is refused, it was changed on another device, and must not cost further attempts. */
+export const withStoredPin =
+  (step: AppThunk<Promise<unknown>>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(step);
+    if (selectAttemptsCountText(getState())) await storedPin.doubt().catch(() => undefined);
   };
 
 /** Without an answer the change may have been made, which the caller has to tell. */
