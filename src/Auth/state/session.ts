@@ -3,7 +3,7 @@ import { deviceStorage } from '@/core/deviceStorage';
 import { toId } from '@/core/helpers/toId';
 import { secureStorage } from '@/core/secrets/secureStorage';
 import { tokens } from '@/core/secrets/tokens';
-import { setEmail } from '@/store/persisted/persistedActions';
+import { changeIsReadZizBurningModal, changeIsReadZorBurningModal, setEmail } from '@/store/persisted/persistedActions';
 import { selectEmail, selectLang } from '@/store/selectors';
 import { changeUserId, setFaceId, setLanguageOnServer, setTouchId } from '@/store/settings/actions/preferences';
 import type { AppThunk, RootState } from '@/store/types';
@@ -13,11 +13,16 @@ export type SessionReply = { accessToken?: string; refreshToken?: string; userId
 export const isLastAccount = (state: RootState, email: string) =>
   selectEmail(state).toLowerCase() === email.toLowerCase();
 
-/** The last user's finger must not release the next one's PIN, nor their wish for a new PIN reset it. */
+/**
+ * The last user's finger must not release the next one's PIN, nor their wish for a new PIN reset it. And whose coins may
+ * burn has to be told so, whatever the last user did not want to hear any more.
+ */
 const forgetLastAccount = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(setFaceId(false));
   dispatch(setTouchId(false));
   dispatch(changeUserId(null));
+  dispatch(changeIsReadZizBurningModal(false));
+  dispatch(changeIsReadZorBurningModal(false));
   await Promise.all(['isForgotPIN', 'isFaceId', 'isTouchId', 'userId'].map(deviceStorage.removeItem));
   await secureStorage.removeSecureStorage('pinCode');
 };
