@@ -614,5 +614,14 @@ test.describe('the form', () => {
     await button(page, 'Trusted addresses').click();
     await retry(page);
     await expect(page.getByRole('radio', { name: 'Cold wallet' })).toBeVisible();
+
+    // Another phone may have removed one since, to which no coins must go any more.
+    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+    await sandbox.next({ path, outcome: 'refuse', status: 503 });
+    await button(page, 'Trusted addresses').click();
+    await expect(page.getByText('Try again later')).toBeVisible();
+    await expect(page.getByRole('radio')).toHaveCount(0);
+    await retry(page);
+    await expect(page.getByRole('radio', { name: 'Cold wallet' })).toBeVisible();
   });
 });
