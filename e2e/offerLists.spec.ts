@@ -8,7 +8,7 @@ import { dealOpening, offerCard, openP2PCoin, p2pDetail, tapOffer } from './supp
 import { openAsGuest } from './support/openAsGuest';
 import { enterPin } from './support/pin';
 import { playPush } from './support/push';
-import { signIn } from './support/signIn';
+import { signIn, waitForSecondReading } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 
 const LIST_PATH = '/v2/mobile/offer/offer-list';
@@ -192,6 +192,7 @@ test("an offer's window shows it as it is now, and asks before going on at anoth
   const offerWindow = dialog(page, 'Selling LTC for offer no. 20');
   const notice = dialog(page, 'Attention, the course has changed');
   await signIn(page, sandbox);
+  await waitForSecondReading(sandbox);
   await openP2PCoin(page, 'LTC');
   await expect(offerCard(page, 20)).toBeVisible();
 

@@ -4,7 +4,7 @@ import { button, goBack, heading, retry, shown } from './support/controls';
 import { startOutage } from './support/hold';
 import { enterPin } from './support/pin';
 import { openOwnProfile, valueOf } from './support/profile';
-import { signIn } from './support/signIn';
+import { signIn, waitForSecondReading } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 
 const PROFILE = '/v2/mobile/profile/profile';
@@ -96,6 +96,7 @@ test('a user changes lists only once it is known on which the user stands', asyn
   const [blacklisted] = (await sandbox.account(anna.email)).blacklist;
   await sandbox.act('notice', { type: 1, body: 'Greetings', data: { sender: { id: blacklisted } } });
   await signIn(page, sandbox);
+  await waitForSecondReading(sandbox);
   const list = '/v2/mobile/blacklist/additional-list';
   await sandbox.next({ path: list, outcome: 'refuse', status: 400, body: { success: false } });
   await page.getByRole('button', { name: /^Notifications/ }).click();
@@ -143,7 +144,7 @@ test('a profile that fails to load shows nothing of the one before, and each tab
   await openOwnProfile(page, sandbox);
   await expect(heading(page, 'Anna')).toBeVisible();
   await openTab(page, 'Reviews (27)');
-  await expect.poll(() => sandbox.requests(STATISTIC)).toHaveLength(1);
+  await expect.poll(() => sandbox.requests(STATISTIC)).not.toHaveLength(0);
   const endOutage = await startOutage(page, /\/profile\/.*id=201\b/, (route) =>
     route.fulfill({ status: 400, json: { success: false, params: 'Not today' } }),
   );

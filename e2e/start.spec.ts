@@ -42,6 +42,14 @@ test('the tabs open once the code that they share can be fetched again', async (
   expect(refusals).toBeGreaterThan(1);
 });
 
+test('a start whose script is lost on the way begins anew by itself', async ({ page }) => {
+  let refusals = 0;
+  await page.route('**/index-*', (route) => (refusals++ === 0 ? route.abort() : route.continue()));
+  await page.goto('/');
+  await expect(page.locator(firstScreens.signIn)).toBeVisible();
+  expect(refusals).toBeGreaterThan(1);
+});
+
 test('the picture for a lost connection comes after the code of all rooms, and only for the theme in use', async ({
   page,
 }) => {

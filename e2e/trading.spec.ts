@@ -71,6 +71,24 @@ test('the digits of a price in dollars stay as they are typed while the coin mov
   await expect(formField(page, 'price')).toHaveValue('3450');
 });
 
+test('a price in dollars that no order can have is replaced in sight before anything is sent', async ({
+  page,
+  sandbox,
+}) => {
+  const sent = () => sandbox.requests('/v2/mobile/trading/buy');
+  await signIn(page, sandbox);
+  await openPair(page, 'PZM/BTC');
+  await choose(page, 'USD');
+  await fillLimitOrder(page, 'Buy', '0.0016', '1000');
+  await formField(page, 'price').fill('0.0016');
+  await submitButton(page).click();
+  await expect(formField(page, 'price')).toHaveValue('0.00192');
+  await expect(submitButton(page)).toBeEnabled();
+  expect(await sent()).toEqual([]);
+  await submitButton(page).click();
+  await expect.poll(sent).toMatchObject([{ fields: { price: '0.00000003' } }]);
+});
+
 test("the book of the pair that was open before never shows under another's name", async ({ page, sandbox }) => {
   await openAsGuest(page);
   await openPair(page, 'BTC/USDT');

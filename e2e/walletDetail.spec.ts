@@ -4,7 +4,7 @@ import { button, goBack } from './support/controls';
 import { leaveAndReturn } from './support/foreground';
 import { pauseRequest } from './support/hold';
 import { playPush } from './support/push';
-import { signIn } from './support/signIn';
+import { signIn, waitForSecondReading } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 import { addressRows, openCoin, openWalletTab } from './support/wallet';
 
@@ -16,7 +16,10 @@ const tile = (page: Page, label: string) => page.getByRole('group', { name: labe
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const plus = (page: Page) => button(page, 'Generate address');
 
-test.beforeEach(({ page, sandbox }) => signIn(page, sandbox));
+test.beforeEach(async ({ page, sandbox }) => {
+  await signIn(page, sandbox);
+  await waitForSecondReading(sandbox);
+});
 
 test('a deposit moves the balances of its own coin, without a reload', async ({ page, sandbox }) => {
   await openCoin(page, 'BTC');

@@ -6,12 +6,14 @@ import { decode, encode } from '@jridgewell/sourcemap-codec';
 const SCRIPT_FOLDER = '_expo/static/js/web';
 const START_SCRIPT = /<script src="([^"]+)" defer><\/script>/g;
 
-// To fetch and compile them sooner would delay the page's first picture. A hidden page has no frames.
+// To fetch and compile them sooner would delay the page's first picture. A hidden page has no frames. After one that was
+// lost on the way, only a new start runs them all in their order.
 const loadAfterPaint = (scripts: string[]) => `<script>
       {
+        const onerror = () => setTimeout(() => location.reload(), 2000);
         const load = () => {
           for (const src of ${JSON.stringify(scripts)})
-            document.body.append(Object.assign(document.createElement('script'), { src, async: false }));
+            document.body.append(Object.assign(document.createElement('script'), { src, async: false, onerror }));
         };
         document.hidden ? load() : requestAnimationFrame(() => setTimeout(load));
       }
@@ -40,7 +42,8 @@ function takeLibrariesOut(folder: string, name: string): string[] {
   const mappings = decode(map.mappings);
 
   const libraries = {
-    name: name.replace('.js', '-libraries.js'),
+    // The digest stays at the end, by which a server knows that the file may be kept for good.
+    name: `libraries-${name}`,
     code: [] as string[],
     mappings: [] as typeof mappings,
   };

@@ -28,11 +28,11 @@ test('a place in a published script leads to its source, whose map is not publis
   hastenStart(dist);
   keepMaps(scripts, maps);
 
-  assert.deepEqual(readdirSync(scripts).sort(), ['a-libraries.js', 'a.js']);
-  assert.match(readFileSync(page, 'utf8'), /"[^"]+\/a-libraries\.js","[^"]+\/a\.js"/);
+  assert.deepEqual(readdirSync(scripts).sort(), ['a.js', 'libraries-a.js']);
+  assert.match(readFileSync(page, 'utf8'), /"[^"]+\/libraries-a\.js","[^"]+\/a\.js"/);
   for (const [name, text, source] of [
     ['a.js', '__d(app)', '/src/app.ts:3:'],
-    ['a-libraries.js', '__d(list)', '/node_modules/lists/list.js:5:'],
+    ['libraries-a.js', '__d(list)', '/node_modules/lists/list.js:5:'],
     ['a.js', '__d(button)', '/src/button.ts:7:'],
   ] as const) {
     const published = readFileSync(path.join(scripts, name), 'utf8');

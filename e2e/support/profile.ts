@@ -2,10 +2,11 @@ import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../../sandbox/client';
 import { shown } from './controls';
-import { signIn } from './signIn';
+import { signIn, waitForSecondReading } from './signIn';
 
 export async function openOwnProfile(page: Page, sandbox: SandboxClient, account?: Parameters<typeof signIn>[2]) {
   await signIn(page, sandbox, account);
+  await waitForSecondReading(sandbox);
   await page.getByTestId('tab-bar').getByRole('tab', { name: 'Profile' }).click();
 }
 

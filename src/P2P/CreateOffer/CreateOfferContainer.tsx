@@ -45,13 +45,14 @@ type Props = {
   /** Of the list of own offers, which loads again after a change. */
   filters?: MyOffersFilters;
   leave: () => void;
+  restart: () => void;
 };
 
-export function CreateOfferContainer({ type, offerId, data, filters, leave }: Props) {
+export function CreateOfferContainer({ type, offerId, data, filters, leave, restart }: Props) {
   const dispatch = useAppDispatch();
   const { draft, change, isOpened, isSettled, reloadLists } = useDraft(type, data, offerId);
   const { cryptoCurrency: coin, currency: fiat } = draft;
-  const { send, isSent, hiddenOfferId } = useSending({ offerId, filters, leave });
+  const { send, isSent, hiddenOfferId } = useSending({ offerId, filters, leave, restart });
   // An offer that stays in its own fiat is no new one.
   const coolDown = useCoolDown(coin === 'ZOR' && fiat !== draft.original?.currency ? fiat : '', oppositeSide(type));
 
@@ -81,7 +82,7 @@ export function CreateOfferContainer({ type, offerId, data, filters, leave }: Pr
   };
   const createOffer = () => {
     const final = submit();
-    if (checkValidate(final, balance).isValid) send(offerOf(final, countries));
+    if (checkValidate(final, balance).isValid) void send(offerOf(final, countries), final);
   };
   const vCreateTemplate = () => void dispatch(createTemplate(templateOf(submit(), countries)));
   const clearData = () => {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { HeaderContainer } from '@/components/Header/HeaderContainer';
@@ -20,6 +21,7 @@ export function CreateOfferScreen({ navigation, route }: ScreenProps<'CreateOffe
   const { params } = route;
   const { type, offerId, data, filters } = params;
   const t = useTranslate();
+  const [restarts, setRestarts] = useState(0);
   const formType = params.offerId === undefined ? params.type : oppositeSide(params.type);
   const title = TITLES[offerId ? 'change' : 'create'][formType === SALE_FORM ? 'sale' : 'purchase'];
 
@@ -27,13 +29,14 @@ export function CreateOfferScreen({ navigation, route }: ScreenProps<'CreateOffe
     <View testID="offer-editor" style={styles.fill}>
       <HeaderContainer title={t(title)} isBack />
       {/* "Edit" can hand an open editor another offer, or the same with newer figures, and nothing may carry over. */}
-      <ScrollArea key={JSON.stringify([type, offerId, data])} contentContainerStyle={styles.column}>
+      <ScrollArea key={JSON.stringify([type, offerId, data, restarts])} contentContainerStyle={styles.column}>
         <CreateOfferContainer
           type={formType}
           offerId={offerId}
           data={data}
           filters={filters}
           leave={() => closeOwnRoute(navigation, route)}
+          restart={() => setRestarts((count) => count + 1)}
         />
       </ScrollArea>
     </View>

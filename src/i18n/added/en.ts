@@ -83,6 +83,7 @@ const added = {
   brokenRules: 'The author changed the conditions after you had read them: see “%{title}”.',
   notAsConfirmed: 'If you do not want that, do not pay or release anything.',
   changeRestartsOffer: 'The offer is stopped. Changing it puts it back on the market',
+  offerChangedMeanwhile: 'The offer has changed in the meantime, so nothing was saved. Check the new values',
   conditionsChanged: 'The author has changed the conditions',
 } as const;
 

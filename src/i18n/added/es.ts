@@ -86,6 +86,8 @@ const added: Texts['added'] = {
   brokenRules: 'El autor cambió las condiciones después de que usted las leyera: vea «%{title}».',
   notAsConfirmed: 'Si no lo desea, no pague ni libere nada.',
   changeRestartsOffer: 'La oferta está detenida. Si la cambia, volverá al mercado',
+  offerChangedMeanwhile:
+    'La oferta ha cambiado mientras tanto, por lo que no se guardó nada. Revise los nuevos valores',
   conditionsChanged: 'El autor ha cambiado las condiciones',
 };
 

@@ -86,6 +86,7 @@ const added: Texts['added'] = {
   brokenRules: 'Pembuat penawaran mengubah ketentuan setelah Anda membacanya: lihat “%{title}”.',
   notAsConfirmed: 'Jika tidak setuju, jangan membayar atau melepas koin.',
   changeRestartsOffer: 'Penawaran ini dihentikan. Jika diubah, penawaran akan kembali ke pasar',
+  offerChangedMeanwhile: 'Penawaran telah berubah, jadi tidak ada yang disimpan. Periksa nilai yang baru',
   conditionsChanged: 'Pembuat penawaran telah mengubah ketentuan',
 };
 

@@ -79,6 +79,7 @@ const added: Texts['added'] = {
   brokenRules: '發布者在您閱讀後更改了條款，請查看「%{title}」。',
   notAsConfirmed: '若不同意，請勿付款或放幣。',
   changeRestartsOffer: '此報價已停止。更改後將重新上架',
+  offerChangedMeanwhile: '此報價在此期間已有變動，因此未儲存更改。請核對新的數值',
   conditionsChanged: '發布者已更改交易條款',
 };
 

@@ -11,11 +11,19 @@ import { defaultMyOffersFilters } from '../../rules/ownOffer';
 import { getMyOffers, readOfferAgain } from '../../state/myOffers/myOffersActions';
 import type { MyOffersFilters, NewOffer } from '../../state/offerRecords';
 import { changeOffer, createOffer } from '../../state/tradingOffers/tradingOffersActions';
+import type { Draft } from './draft';
+import { isUpToDate } from './isUpToDate';
 
-type Options = { offerId: number | undefined; filters: MyOffersFilters | undefined; leave: () => void };
+type Options = {
+  offerId: number | undefined;
+  filters: MyOffersFilters | undefined;
+  leave: () => void;
+  /** Fills the form anew. */
+  restart: () => void;
+};
 
 /** Sends the offer once, and leads on from its outcome. Only a refusal frees the form for another try. */
-export function useSending({ offerId, filters = defaultMyOffersFilters, leave }: Options) {
+export function useSending({ offerId, filters = defaultMyOffersFilters, leave, restart }: Options) {
   const dispatch = useAppDispatch();
   const isFocusedRef = useLatest(useIsFocused());
   // The ref stops a second tap within the frame; the state disables the button.
@@ -46,9 +54,15 @@ export function useSending({ offerId, filters = defaultMyOffersFilters, leave }:
     dispatch(reportUnknownOutcome('offers', coin));
   };
 
-  const send = (offer: NewOffer) => {
+  const send = async (offer: NewOffer, draft: Draft) => {
     if (isLockedRef.current) return;
     lock(true);
+    const mayGo = !offerId || (await dispatch(isUpToDate(draft, offerId)));
+    if (!mayGo) {
+      lock(false);
+      if (mayGo === false && isOpenRef.current) restart();
+      return;
+    }
     const onFailed = (isUnknown: boolean) => (isUnknown ? showOwnOffers(offer.cryptoCurrency) : lock(false));
     const onCreated = (id: number) => (offer.isHidden ? setHiddenOfferId(id) : close());
     const onChanged = () => {

@@ -69,9 +69,17 @@ test('a trade that has overtaken the cancellation is not made again, however lat
   expect(dialog.show).toHaveBeenCalledWith(expect.objectContaining({ amount: '30', isCancelled: true }));
 });
 
+test('a trade that has overtaken the cancellation is not made again, though the list of finished orders lags', async () => {
+  const { dialog } = await editUntilJustBeforePlacing();
+  serve({ '/buy': success(), '/my-order': success({ params: { orders: [{ ...purchase, balance: '30' }] } }) });
+  await jest.advanceTimersByTimeAsync(200);
+  expect(requestsTo('/buy')).toHaveLength(0);
+  expect(dialog.show).toHaveBeenCalledWith(expect.objectContaining({ amount: '30', isCancelled: true }));
+});
+
 test('while nobody knows what was traded meanwhile, nothing is placed, also at the next try', async () => {
   const { store, dialog } = await editUntilJustBeforePlacing({ lists: { '/my-order': 'lost' } });
-  await jest.advanceTimersByTimeAsync(200);
+  await jest.advanceTimersByTimeAsync(1000);
   expect(requestsTo('/buy')).toHaveLength(0);
   expect(RootToast.current()?.type).toBe('error');
   expect(dialog.show).toHaveBeenCalledWith(expect.objectContaining({ price: '2.4', isCancelled: true }));

@@ -86,7 +86,9 @@ const replaceOrder =
     if (withdrawal.kind !== 'success') return !isUnsettled(withdrawal) || isWatched();
 
     void dispatch(reloadOwnOrders(true));
-    const [cancelled] = await Promise.all([dispatch(readCancelled(edit.order.pair)), pause(PAUSE_MS)]);
+    await pause(PAUSE_MS);
+    // Not before: the list of finished orders may lag behind.
+    const cancelled = await dispatch(readCancelled(edit.order.pair));
     if (!isSameAccount()) {
       // Who has just signed out is still there to read it; another user has no business with it.
       if (!selectAccountId(getState())) dispatch(tellNotReplaced(edit));

@@ -3,6 +3,7 @@ import { ActivityIndicator, View } from 'react-native';
 
 import { CodeWordModal } from '@/CodeWord';
 import { Button } from '@/components/buttons/Button';
+import { useHasNewTerms } from '@/components/hooks/useHasNewTerms';
 import { TradingNotAvailableWarning } from '@/components/warnings/TradingNotAvailableWarning';
 import { WarningBox } from '@/components/warnings/WarningBox';
 import { useTranslate } from '@/core/localeService';
@@ -34,10 +35,12 @@ export function SubmitButton({ draft }: Pick<DraftProps, 'draft'>) {
   const { isBusy, send, shortfall } = useSending(draft);
   const { passGate, gateDialog } = usePaySubGate();
   const [codeWordModal, setCodeWordModal] = useState(false);
+  // The tap itself ends the typing, and the price may only then become the one that is sent.
+  const hasNewPrice = useHasNewTerms(String(draft.corrections));
 
   const { title, event, spinnerColor } = SIDES[draft.tabType];
   const color = sideColors[draft.tabType];
-  const order = isBarred ? undefined : prepareOrder(draft, openPair.pair);
+  const order = isBarred || hasNewPrice ? undefined : prepareOrder(draft, openPair.pair);
 
   const submit = () => {
     if (!order) return;

@@ -32,6 +32,8 @@ export type Draft = UnitMembers<InThreeUnits> & {
   activeSecondCurrency: string;
   /** The field that somebody types in. */
   focused?: Field;
+  /** How often a typed text has given way to another figure. */
+  corrections: number;
 };
 
 export type Field = InThreeUnits | 'amount';
@@ -64,6 +66,7 @@ export const emptyDraft = (tabType: TradeSide, activeSecondCurrency: string): Dr
   type: LIMIT,
   isHidden: false,
   activeSecondCurrency,
+  corrections: 0,
 });
 
 export const isSell = ({ tabType }: Draft) => tabType === 'Sell';
@@ -152,7 +155,7 @@ function withFocus(draft: Draft, focused: Field | undefined, market: Market): Dr
   const typed = { ...draft, focused };
   const settled = repriced({ ...draft, focused: undefined }, market);
   const isOff = draft.focused && areFarApart(textOf(typed, draft.focused), textOf(settled, draft.focused));
-  return isOff ? { ...settled, focused } : typed;
+  return isOff ? { ...settled, focused, corrections: draft.corrections + 1 } : typed;
 }
 
 /** The two types have no field in common, so the focus goes with the old one's. */

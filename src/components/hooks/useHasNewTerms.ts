@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 /** Long enough to see that the terms are others, and to keep the finger back. */
 const SEEING_MS = 1000;
 
-/** For a question about a deal, whose terms may change behind it: nobody agrees to what was not there to be seen. */
+/** For a button whose terms may change behind the finger: nobody agrees to what was not there to be seen. */
 export function useHasNewTerms(terms: string): boolean {
   const [seenTerms, setSeenTerms] = useState(terms);
   useEffect(() => {
