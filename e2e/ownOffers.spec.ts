@@ -141,8 +141,8 @@ test('an offer that the service no longer has goes with the next return', async 
   await myOfferCard(page, 3).getByText('83 USD/LTC').click();
   const rate = page.getByTestId('offer-rate');
   await expect(rate).toContainText('83 USD');
-  const body = { success: false, code: 400, params: 'The offer was not found' };
-  await sandbox.next({ path: OFFER_PATH, outcome: 'refuse', status: 400, body });
+  const json = { success: false, code: 400, params: 'The offer was not found' };
+  await startOutage(page, `**${OFFER_PATH}?*`, (route) => route.fulfill({ status: 400, json }));
   await leaveAndReturn(page);
   await expect(myOfferDetail(page)).toContainText('The offer was not found');
   await expect(rate).toHaveCount(0);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
+import { isRejected, mayPass } from '@/core/api/answer';
 import { quietly } from '@/store/ask';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized, selectLang } from '@/store/selectors';
@@ -23,11 +24,14 @@ export function useMyOffer(offerId: number) {
     void dispatch(getOfferDetail(offerId));
   };
 
-  /** What is shown stays until it has come, also if it can't be read. */
-  const renew = () => (offer ? void dispatch(quietly(getOfferDetail(offerId))) : load());
+  /** What is shown stays until it has come, unless the service says that there is no such offer any more. */
+  const renew = async () => {
+    const answer = offer && (await dispatch(quietly(getOfferDetail(offerId))));
+    if (!answer || (isRejected(answer) && !mayPass(answer))) load();
+  };
 
-  useOfferChannel(isAuthorized ? offerId : undefined, renew);
-  useLoadOnFocus((reason) => isAuthorized && (reason === 'missed' ? renew() : load()), `${lang} ${isAuthorized}`);
+  useOfferChannel(isAuthorized ? offerId : undefined, () => void renew());
+  useLoadOnFocus((reason) => isAuthorized && (reason === 'missed' ? void renew() : load()), `${lang} ${isAuthorized}`);
 
   return {
     offer: isAuthorized ? offer : undefined,
