@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, field, retry, shown, swipeRows } from './support/controls';
+import { leaveAndReturn } from './support/foreground';
 import { holdAnswer } from './support/hold';
 import { openSettings } from './support/settingsMenu';
 import { signIn } from './support/signIn';
@@ -75,4 +76,30 @@ test('the removal sheet keeps its requisite while the list moves up under it', a
   await expect(page.getByTestId('toast')).toHaveText('Requisite Savings removed');
   expect((await sandbox.account(accounts.anna.email)).requisites).toMatchObject([{ id: 3 }]);
   expect(await sandbox.requests(DELETE)).toHaveLength(2);
+});
+
+test('a part that is left alone keeps what another device has made of it', async ({ page, otherPage, sandbox }) => {
+  for (const phone of [page, otherPage]) {
+    await phone.goto(sandbox.url);
+    await signIn(phone, sandbox);
+    await openSettings(phone, 'Account settings', 'Requisites');
+    await expect(swipeRows(phone)).toHaveCount(3);
+  }
+  const changeNumber = async (number: string) => {
+    await button(swipeRows(otherPage).first(), 'Edit').press('Enter');
+    await numberField(otherPage).fill(number);
+    await button(otherPage, 'Save').click();
+    await expect(swipeRows(otherPage, number)).toHaveCount(1);
+    await expect(sheet(otherPage)).toBeHidden();
+  };
+
+  await changeNumber('5555');
+  await button(swipeRows(page, 'Main card'), 'Edit').press('Enter');
+  await expect(numberField(page)).toHaveValue('5555');
+  await field(page, 'Name').fill('New card');
+  await changeNumber('6666');
+  await leaveAndReturn(page);
+  await expect(numberField(page)).toHaveValue('6666');
+  await button(page, 'Save').click();
+  await expect(swipeRows(page).first()).toContainText('New card6666');
 });

@@ -8,11 +8,12 @@ import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { fieldError, isRejected } from '@/core/api/answer';
 import { translate, useTranslate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showRejection } from '@/store/showServiceError';
 
 import type { Requisite, RequisiteFields } from '../state/records';
 import { addRequisite, clearError, editRequisite } from '../state/requisites/requisitesActions';
+import { selectRequisites } from '../state/requisites/requisitesSelectors';
 import { allowedLength, fieldsToSend, hasAllowedLength, type RequisiteField } from './requisiteRules';
 import { requisitesStyles as styles } from './requisitesStyles';
 
@@ -40,13 +41,16 @@ function RequisiteForm({ requisite, closeModal }: Props) {
   const t = useTranslate();
   const dispatch = useAppDispatch();
   const closeOwnSheet = useWhileMounted(closeModal);
-  const [texts, setTexts] = useState<RequisiteFields>({
-    name: requisite?.name ?? '',
-    number: requisite?.number ?? '',
-    description: requisite?.description ?? '',
-  });
+  const [typed, setTyped] = useState<Partial<RequisiteFields>>({});
   const [messages, setMessages] = useState<Partial<RequisiteFields>>({});
   const [isSaving, setIsSaving] = useState(false);
+  // All parts are sent: one that the user leaves alone must not undo what another device has changed.
+  const held = useAppSelector(selectRequisites).find(({ id }) => id === requisite?.id) ?? requisite;
+  const texts: RequisiteFields = {
+    name: typed.name ?? held?.name ?? '',
+    number: typed.number ?? held?.number ?? '',
+    description: typed.description ?? held?.description ?? '',
+  };
   const fields = fieldsToSend(texts);
 
   useEffect(() => () => void dispatch(clearError()), [dispatch]);
@@ -73,7 +77,7 @@ function RequisiteForm({ requisite, closeModal }: Props) {
     error: messages[field],
     onChange: (text: string) => {
       const lengthRule = t('requisites.requisitesRequiredThreeSimbols', { value: allowedLength(field) });
-      setTexts((last) => ({ ...last, [field]: text }));
+      setTyped((last) => ({ ...last, [field]: text }));
       setMessages((last) => ({ ...last, [field]: hasAllowedLength(field, text) ? undefined : lengthRule }));
     },
   });
