@@ -47,7 +47,12 @@ test('a finger stands in for the PIN once it is switched on', async () => {
 test('a push opens at once, and waits for the PIN when it has launched the application', async () => {
   launch();
   await signIn(anna);
-  await until(async () => expect(await sandbox.requests('/v2/mobile/user/set-push')).toHaveLength(1));
+  const expectRegistrations = (count: number) =>
+    until(async () => expect(await sandbox.requests('/v2/mobile/user/set-push')).toHaveLength(count));
+  await expectRegistrations(1);
+  // Without the new token, the service would send to nobody until the next sign-in.
+  emit('onDevicePushToken', { devicePushToken: 'a-renewed-token' });
+  await expectRegistrations(2);
   tapPush({ type: 'NEWS_BROADCAST', title: 'A new pair', fullText: 'It opens today' });
   await screen.findByText('It opens today');
 

@@ -71,7 +71,10 @@ globalThis.installNativeHalves = (device) => {
     ExpoNotificationChannelManager: { setNotificationChannelAsync: async () => null },
     ExpoNotificationChannelGroupManager: {},
     ExpoNotificationPermissionsModule: { requestPermissionsAsync: granted },
-    ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'a-push-token' },
+    ExpoPushTokenManager: {
+      getDevicePushTokenAsync: async () => 'a-push-token',
+      addListener: (...listener) => DeviceEventEmitter.addListener(...listener),
+    },
     ExpoNotificationsHandlerModule: quiet,
     ExpoNotificationsEmitter: {
       ...quiet,

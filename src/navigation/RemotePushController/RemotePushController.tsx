@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { RootToast } from '@/core/toast';
 import { listenToPushes, requestPushToken } from '@/platform/push';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setPushToken } from '@/store/remotePushController/pushActions';
+import { takePushToken } from '@/store/remotePushController/pushActions';
 import { selectIsAuthorized } from '@/store/selectors';
 
 import { openFromOutside } from '../gate';
@@ -21,7 +21,7 @@ export function RemotePushController() {
           const destination = destinationOfPush(data);
           if (destination) void dispatch(openFromOutside(destination));
         },
-        onToken: (token) => dispatch(setPushToken(token)),
+        onToken: (token) => dispatch(takePushToken(token)),
         onText: (message) => RootToast.show({ message, type: 'success' }),
       }),
     [dispatch],
@@ -29,7 +29,7 @@ export function RemotePushController() {
 
   // Again at each sign-in and sign-out, so that a start without a network does not leave the device without a token.
   useEffect(() => {
-    void requestPushToken().then((token) => token && dispatch(setPushToken(token)));
+    void requestPushToken().then((token) => token && dispatch(takePushToken(token)));
   }, [dispatch, isAuthorized]);
 
   return null;

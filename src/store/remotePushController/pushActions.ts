@@ -3,8 +3,8 @@ import { Platform } from 'react-native';
 import { failureOf, isRejected } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 
-import { selectLang, selectPushToken } from '../selectors';
-import type { RequestThunk } from '../types';
+import { selectIsAuthorized, selectLang, selectPushToken } from '../selectors';
+import type { AppThunk, RequestThunk } from '../types';
 import { remotePushControllerActionTypes as types } from './remotePushControllerActionTypes';
 
 export const setIsPush = (isPush: boolean) => ({ type: types.SET_IS_PUSH, isPush });
@@ -25,3 +25,12 @@ export const setPushTokenOnServer = (): RequestThunk => async (dispatch, getStat
   else if (isRejected(answer)) dispatch({ type: types.SET_PUSH_TOKEN_ON_SERVER_FAIL, errors: failureOf(answer) });
   return answer;
 };
+
+/** A sign-in registers the token known by then. One that comes later, or is renewed, must not wait for another. */
+export const takePushToken =
+  (token: string): AppThunk =>
+  (dispatch, getState) => {
+    if (token === selectPushToken(getState())) return;
+    dispatch(setPushToken(token));
+    if (selectIsAuthorized(getState())) void dispatch(setPushTokenOnServer());
+  };
