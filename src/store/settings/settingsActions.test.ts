@@ -153,7 +153,7 @@ describe('storage addresses', () => {
     expect(requestsTo('set-address').map(({ form }) => form?.getAll('address'))).toEqual([['zor-1']]);
     expect(settings().zorAddress).toBe('zor-1');
     expect([onDone, onFailed].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
-    expect(toast.mock.calls).toEqual([[{ message: 'ZOR address for storage has been added', type: 'success' }]]);
+    expect(toast.mock.calls[0]).toEqual([{ message: 'ZOR address for storage has been added', type: 'success' }]);
   });
 
   test('a read that left before the address was set does not put the former one back', async () => {
@@ -171,7 +171,9 @@ describe('storage addresses', () => {
   test.each([
     [refusal({ data: 'Not yours' }), ['Not yours']],
     [failure({ params: { address: ['Too short'] } }), ['Too short']],
-    [refusal({ data: { address: ['Too short', 'Not yours'] } }), []],
+    [refusal({ data: { address: ['Too short', 'Not yours'] } }), ['Something went wrong']],
+    [refusal(), ['Something went wrong']],
+    [failure({}, 429), ['Something went wrong']],
   ])('%j shows %j', async (reply, messages) => {
     serve({ 'set-address': reply });
     await store.dispatch(setZorAddress('zor-1', onDone, onFailed));

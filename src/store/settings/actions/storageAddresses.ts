@@ -14,7 +14,7 @@ import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 
 import { ask } from '../../ask';
-import { showMissingAnswer } from '../../showServiceError';
+import { showRejection } from '../../showServiceError';
 import type { RequestThunk } from '../../types';
 import { settingsActionTypes as types } from '../settingsActionTypes';
 import { accountSlot } from './accountSlot';
@@ -54,11 +54,12 @@ const readerOf = (coin: Coin) => (): RequestThunk<AddressReply> =>
     fail: () => ({ type: coin.readFail }),
   }));
 
-/** The service's sentence, or its complaint about the address where it has just one. */
+/** The service's sentence, or its complaint about the address. Of several none says all. */
 function complaintOf(failure: Failure) {
   const errors = failure.params ?? failure.data;
   const hasSeveral = isRecord(errors) && Array.isArray(errors.address) && errors.address.length > 1;
-  return hasSeveral ? undefined : (serviceText(failure) ?? fieldError(failure, 'address'));
+  if (hasSeveral) return translate('added.somethingWentWrong');
+  return serviceText(failure) ?? fieldError(failure, 'address');
 }
 
 const setterOf =
@@ -76,9 +77,8 @@ const setterOf =
     } else if (isRejected(answer)) {
       dispatch({ type: coin.setFail });
       onFailed?.();
-      const message = complaintOf(answer);
-      if (message) Toast.show({ message, type: 'error' });
-      else showMissingAnswer(answer);
+      // The PIN's window has closed, so silence would read as a yes, and the coins would burn.
+      showRejection(answer, complaintOf(answer));
     }
     // A lost answer may have meant a yes.
     if (answer.kind === 'success' || isOutcomeUnknown(answer)) await dispatch(readerOf(coin)());
