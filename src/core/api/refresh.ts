@@ -27,7 +27,8 @@ const pairOf = (answer: Answer): TokenPair | undefined => {
 
 const requestPair = (refreshToken: string) => send({ path: '/v2/mobile/user/update-access', fields: { refreshToken } });
 
-const leave = (accessToken?: string, params?: Query) => send({ path: '/v2/mobile/user/logout', params }, accessToken);
+const leave = (accessToken?: string, params?: Query, isRepeated?: boolean) =>
+  send({ path: '/v2/mobile/user/logout', params, isRepeated }, accessToken);
 
 /** For new tokens of a session that the device has left. After a new sign-in this would unlink it from its new user. */
 const endOrphanedSession = async ({ accessToken }: TokenPair, params?: Query): Promise<Answer | undefined> =>
@@ -37,8 +38,8 @@ const endOrphanedSession = async ({ accessToken }: TokenPair, params?: Query): P
  * The sign-out at the service, with tokens that the device has deleted already. An expired one is renewed for it: else the
  * session would live on, and the device would still get its pushes.
  */
-export const endSession = async (left: Partial<TokenPair>, params: Query): Promise<Answer> => {
-  const answer = await leave(left.accessToken, params);
+export const endSession = async (left: Partial<TokenPair>, params: Query, isRepeated = false): Promise<Answer> => {
+  const answer = await leave(left.accessToken, params, isRepeated);
   // A refresh that is still running ends the session itself.
   if (!left.refreshToken || !isExpired(answer) || isRefreshing()) return answer;
   const renewed = pairOf(await requestPair(left.refreshToken));

@@ -4,6 +4,7 @@ import { apiClient } from '@/core/api/apiClient';
 import { showSignIn } from '@/core/navigationService';
 import { secureStorage } from '@/core/secrets/secureStorage';
 import { tokens } from '@/core/secrets/tokens';
+import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 import { removeDeliveredNotifications } from '@/platform/push';
 
@@ -15,6 +16,10 @@ import { changeAuthorized, changeUserId } from '../actions/preferences';
 jest.mock('@/core/api/http', () => ({ http: jest.fn() }));
 jest.mock('@/core/navigationService');
 jest.mock('@/platform/push');
+
+// A sign-out that was lost is repeated long after its test.
+beforeEach(() => void jest.useFakeTimers({ advanceTimers: true }));
+afterEach(() => void jest.useRealTimers());
 
 const userKeys = ['isFaceId', 'isTouchId', 'userId'];
 
@@ -70,6 +75,20 @@ test('the wish for a new PIN is stored while the service has yet to answer', asy
   await untilRequested('logout');
   expect(await AsyncStorage.getItem('isForgotPIN')).toBe('true');
   expect(store.getState().settings.isSigningOut).toBe(true);
+});
+
+test.each([
+  ['is made up for later', undefined, 3],
+  ['is left when somebody has signed in, whom it would cut off from pushes', 'other', 1],
+])('a sign-out that did not reach the service %s', async (_, nextToken, count) => {
+  const store = await signIn();
+  const toast = jest.spyOn(Toast, 'show');
+  serve({ logout: [failure({}, 500), failure({}, 500), success()] });
+  await store.dispatch(logout());
+  if (nextToken) await tokens.store({ accessToken: nextToken, refreshToken: nextToken });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(requestsTo('logout').map(({ headers }) => headers.Token)).toEqual(Array(count).fill('Bearer access'));
+  expect(toast).toHaveBeenCalledTimes(1);
 });
 
 test('an expired token does not keep the session alive at the service', async () => {

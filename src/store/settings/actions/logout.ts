@@ -1,5 +1,7 @@
+import { isOutcomeUnknown } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { deviceStorage } from '@/core/deviceStorage';
+import { pause } from '@/core/helpers/pause';
 import { showSignIn } from '@/core/navigationService';
 import { secureStorage } from '@/core/secrets/secureStorage';
 import { tokens } from '@/core/secrets/tokens';
@@ -12,6 +14,8 @@ import { sharedPinCodeActionTypes } from '../../sharedActionTypes';
 import type { RequestThunk } from '../../types';
 import { settingsActionTypes as types } from '../settingsActionTypes';
 
+const FIRST_PAUSE = 5000;
+
 /** Deletes the PIN and the tokens, and returns the tokens for one last request. */
 async function forgetSecrets() {
   const [accessToken, refreshToken] = [await tokens.accessToken(), await tokens.refreshToken()];
@@ -22,6 +26,17 @@ async function forgetSecrets() {
 
 const forgetUser = () =>
   Promise.allSettled(['isFaceId', 'isTouchId', 'userId'].map((key) => deviceStorage.removeItem(key)));
+
+/** Until the service hears of the sign-out, the session lives on there, and this device still gets the user's pushes. */
+async function endSessionLater(...[left, query]: Parameters<typeof apiClient.endSession>) {
+  for (let wait = FIRST_PAUSE; ; wait *= 2) {
+    await pause(wait);
+    // It would unlink the device from whoever has signed in since.
+    if (await tokens.refreshToken()) return;
+    const answer = await apiClient.endSession(left, query, true);
+    if (!isOutcomeUnknown(answer)) return void removeDeliveredNotifications();
+  }
+}
 
 /** Ends signed out, whatever the service answers. With `forgotPin` the next sign-in tells the service to reset the PIN. */
 export const logout =
@@ -34,7 +49,9 @@ export const logout =
     const session = tokens.session();
     dispatch(setHasCodeWord(false));
 
-    const answer = await apiClient.endSession(left, { lang: selectLang(getState()) });
+    const query = { lang: selectLang(getState()) };
+    const answer = await apiClient.endSession(left, query);
+    if (isOutcomeUnknown(answer)) void endSessionLater(left, query);
     // The answer can take half a minute: whoever has signed in meanwhile stays signed in.
     if (session !== tokens.session() && (await tokens.accessToken())) {
       dispatch({ type: types.LOGOUT_OVERTAKEN });
