@@ -426,3 +426,16 @@ test('a deal that is missing, is somebody else’s, or comes with gaps', async (
   await expect(page.getByTestId('deal-review')).toHaveCount(2);
   await expect(page.getByTestId('deal-review').filter({ hasText: 'Anna (48/0%)' })).toHaveCount(1);
 });
+
+test('a release that was left at its PIN has to be asked for anew', async ({ seller, sandbox }) => {
+  await sandbox.act('deal', { status: 3 });
+  await openDeal(seller, 60);
+  await takeStep(seller, RELEASE, '0.5 LTC');
+  await keypad(seller).waitFor();
+  const tab = (name: string) => seller.getByTestId('tab-bar').getByRole('tab', { name });
+  await tab('Wallet').click();
+  await expect(seller.getByTestId('wallet-total')).toBeVisible();
+  await tab('P2P').click();
+  await expect(button(seller, RELEASE)).toBeVisible();
+  await expect(keypad(seller)).toHaveCount(0);
+});

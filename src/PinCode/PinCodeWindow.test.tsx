@@ -110,6 +110,14 @@ test.each([
   expect(screen.queryByText(/Attempts left/)).toBeNull();
 });
 
+test('who comes back to a withdrawal that was left at its PIN finds its figures, and not the bare keypad', async () => {
+  await open(withdrawal);
+  await lookElsewhere();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(stack()).toEqual(['SendTransaction', 'DataChecking']);
+  expect(screen.queryByTestId('pin-keypad')).toBeNull();
+});
+
 test('a lock-out that still holds closes the window, which would hide the countdown', async () => {
   await deviceStorage.setItem('AppIsBlocked', 'true');
   post.mockResolvedValue({ kind: 'refusal', code: 33, params: 60 });

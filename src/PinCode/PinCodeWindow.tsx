@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { useWhileMounted } from '@/components/hooks/useWhileMounted';
 import { FullScreenModal } from '@/components/windows/FullScreenModal';
 import { useTranslate } from '@/core/localeService';
@@ -6,6 +8,7 @@ import { selectIsPinStepRunning } from '@/store/selectors';
 
 import type { PinMode } from './modes/pinMode';
 import { PinCodeContainer } from './PinCodeContainer';
+import { useCloseWhenLeft } from './useCloseWhenLeft';
 
 type OpeningProps = { mode: PinMode; closeModal: () => void };
 
@@ -26,6 +29,13 @@ export function PinCodeWindow({ visible, ...props }: OpeningProps & { visible: b
 }
 
 /** Mounted anew each time the window opens: what is answered after its close leaves the next opening alone. */
-const Opening = ({ mode, closeModal }: OpeningProps) => (
-  <PinCodeContainer mode={mode} closeWindow={useWhileMounted(closeModal)} />
-);
+function Opening({ mode, closeModal }: OpeningProps) {
+  const isClosed = useRef(false);
+  const closeWindow = useWhileMounted(() => {
+    if (!isClosed.current) closeModal();
+    isClosed.current = true;
+  });
+  useCloseWhenLeft(closeWindow);
+
+  return <PinCodeContainer mode={mode} closeWindow={closeWindow} />;
+}

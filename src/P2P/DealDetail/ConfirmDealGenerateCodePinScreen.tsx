@@ -1,12 +1,13 @@
 import { useLostAnswer } from '@/components/hooks/useLostAnswer';
 import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
 import type { ScreenProps } from '@/core/routes';
-import { PinModeScreen } from '@/PinCode';
+import { PinModeScreen, useCloseWhenLeft } from '@/PinCode';
 
 import { releaseMode } from './releaseMode';
 
 /** Asks for the PIN that releases a deal's coins. */
 export function ConfirmDealGenerateCodePinScreen({ navigation, route }: ScreenProps<'ConfirmDealGenerateCode'>) {
+  useCloseWhenLeft(() => closeOwnRoute(navigation, route));
   // An earlier release may have gone through.
   useLostAnswer('dealStatus', (dealId) => {
     if (dealId === String(route.params.dealId)) closeOwnRoute(navigation, route);
