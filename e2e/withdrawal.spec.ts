@@ -623,5 +623,12 @@ test.describe('the form', () => {
     await expect(page.getByRole('radio')).toHaveCount(0);
     await retry(page);
     await expect(page.getByRole('radio', { name: 'Cold wallet' })).toBeVisible();
+
+    // The phone may also have slept over the open list.
+    await page.route(`**${path}*`, (route) =>
+      route.fulfill({ json: { success: true, params: { addresses: [], count: 0 } } }),
+    );
+    await leaveAndReturn(page);
+    await expect(page.getByRole('radio')).toHaveCount(0);
   });
 });
