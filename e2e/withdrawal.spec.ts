@@ -420,6 +420,7 @@ test.describe('the form', () => {
     sandbox,
   }) => {
     const screens = await openForm(page, sandbox, 'BTC');
+    await sandbox.next({ path: CHECK, outcome: 'refuse', status: 429, body: { success: false } });
     await sandbox.next({ path: CHECK, outcome: 'lose' });
     await sandbox.next({ path: CHECK, outcome: 'refuse', status: 200, body: { success: true } });
     await fillForm(page, outside('BTC'), '0.1');
