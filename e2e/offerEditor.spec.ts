@@ -176,6 +176,18 @@ test('a slow rate lends nothing to another fiat and replaces nothing that was ty
   await expect(amount(page, 'course')).toHaveValue('7100');
 });
 
+test('a late template of another coin replaces nothing that was typed', async ({ page, sandbox }) => {
+  await signIn(page, sandbox);
+  await openSaleForm(page, 'LTC');
+  const template = holdRequest(page, '/v2/mobile/offer/template');
+  await pick(page, 'Cryptocurrency', 'BTC');
+  const heldTemplate = await template;
+  await expect(page.getByRole('checkbox', { name: 'Hidden' })).toHaveCount(0);
+  await heldTemplate.continue();
+  await page.getByRole('checkbox', { name: 'Hidden' }).click();
+  await expect(page.getByRole('checkbox', { name: 'Hidden' })).toBeChecked();
+});
+
 test('ZIZ is offered for whole hundreds of roubles, and not while its trading is closed', async ({ page, sandbox }) => {
   await signIn(page, sandbox);
   await sandbox.act('deposit', { email: accounts.anna.email, currency: 'ZIZ', amount: '5000' });
