@@ -223,6 +223,17 @@ test.describe('a send that fails', () => {
     expect(await balanceOf(sandbox, 'BTC')).toMatchObject({ waiting: '0.10001' });
   });
 
+  test('a return does not meet the keypad that would send the coins', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    await fillForm(page, outside('BTC'), '0.1');
+    await screens.next.click();
+    await screens.withdraw.click();
+    await expect(page.getByTestId('pin-dots')).toBeVisible();
+    await leaveAndReturn(page);
+    await expect(page.getByTestId('pin-dots')).toHaveCount(0);
+    await expect(screens.withdraw).toBeVisible();
+  });
+
   test('a lock-out takes the PIN window away', async ({ page, sandbox }) => {
     await openForm(page, sandbox, 'BTC');
     await fillForm(page, outside('BTC'), '0.1');
