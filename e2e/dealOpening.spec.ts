@@ -139,11 +139,16 @@ test('after a lost answer the deal is found, or the user is sent to look for it,
 
   // The deal before is just like this one, and must not pass for it.
   await goBack(page);
+  await p2pDetail(page).getByRole('tab', { name: 'My deals' }).click();
+  await page.getByRole('checkbox', { name: 'Requiring attention' }).click();
+  await expect(page.getByText('You have no deals')).toBeVisible();
+  await p2pDetail(page).getByRole('tab', { name: 'Buy', exact: true }).click();
   await openOffer(page, 20);
   await sandbox.next({ path: CREATE_PATH, outcome: 'refuse', status: 502 });
   await confirmPurchase(page, '40');
   await expect(unknownOutcome(p2pDetail(page))).toContainText('Check your LTC deals');
   await expect(page.getByRole('tab', { name: 'My deals' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByTestId('my-deals')).toContainText('0.5');
   await expect(dealOpening(page)).toHaveCount(0);
   expect(await sandbox.requests(CREATE_PATH)).toHaveLength(2);
 });
