@@ -4,7 +4,7 @@ import { makeAddress } from '../sandbox/modules/wallet/addressForms';
 import { button, goBack, unknownOutcome } from './support/controls';
 import { dealScreen, openDeal, takeStep } from './support/dealScreen';
 import { openPair, pairDetail, pairTab } from './support/exchange';
-import { holdRequest } from './support/hold';
+import { holdRequest, pauseRequest } from './support/hold';
 import { enterPin } from './support/pin';
 import { playPush } from './support/push';
 import { signIn } from './support/signIn';
@@ -52,6 +52,23 @@ test('a lost order is told of by its pair, and its form is empty for who comes b
   await expect(page.getByTestId('active-order')).toContainText('70,000');
   await pairTab(page, 'Trading').click();
   await expect(formField(page, 'amount')).toHaveValue('');
+});
+
+test('who has only seen a list load is still told to look at it', async ({ page, sandbox }) => {
+  await signIn(page, sandbox, anna);
+  await openPair(page, 'BTC/USDT');
+  await fillLimitOrder(page, 'Sell', '70000', '0.1');
+  await sandbox.next({ path: SALE, outcome: 'lose' });
+  const letRead = await pauseRequest(page, '/v2/mobile/trading/my-order');
+  await submitButton(page).click();
+  await unknownOutcome(page).click();
+  // So long is enough to have read a list that is there.
+  await page.waitForTimeout(2500);
+  await expect(page.getByTestId('active-order')).toHaveCount(0);
+  await pairTab(page, 'Trading').click();
+  await letRead();
+  await unknownOutcome(page).click();
+  await expect(page.getByTestId('active-order')).toContainText('70,000');
 });
 
 async function pay(page: Page) {
