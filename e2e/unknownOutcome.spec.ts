@@ -9,7 +9,7 @@ import { enterPin } from './support/pin';
 import { playPush } from './support/push';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
-import { fillLimitOrder, formField, submitButton } from './support/trading';
+import { fillLimitOrder, fillMarketOrder, formField, submitButton } from './support/trading';
 import { openCoin } from './support/wallet';
 import { openWithdrawal, withdrawalScreens } from './support/withdrawal';
 
@@ -69,6 +69,25 @@ test('who has only seen a list load is still told to look at it', async ({ page,
   await letRead();
   await unknownOutcome(page).click();
   await expect(page.getByTestId('active-order')).toContainText('70,000');
+});
+
+test('a lost market order is told of until the history, where it is, has been opened', async ({ page, sandbox }) => {
+  await signIn(page, sandbox, anna);
+  await openPair(page, 'BTC/USDT');
+  await fillMarketOrder(page, 'Sell', '0.123');
+  await sandbox.next({ path: SALE, outcome: 'lose' });
+  await submitButton(page).click();
+  await unknownOutcome(page).click();
+  await expect(page.getByText('No active orders')).toBeVisible();
+  await page.waitForTimeout(2500);
+  await pairTab(page, 'Trading').click();
+
+  await unknownOutcome(page).click();
+  await pairTab(page, 'Order history').click();
+  await expect(page.getByTestId('finished-order').first()).toContainText('0.123');
+  await page.waitForTimeout(2500);
+  await pairTab(page, 'Trading').click();
+  await expect(unknownOutcome(page)).toHaveCount(0);
 });
 
 async function pay(page: Page) {
