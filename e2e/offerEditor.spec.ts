@@ -33,12 +33,16 @@ const sentOffers = async (sandbox: SandboxClient, path = CREATE) =>
     .map(({ fields }) => fields)
     .toReversed();
 
-async function writeSale(page: Page, sandbox: SandboxClient) {
-  await signIn(page, sandbox);
-  await openSaleForm(page, 'LTC');
+async function fillSale(page: Page) {
   await chooseSaleTerms(page);
   await amount(page, 'course').fill('80');
   await amount(page, 'count').fill('1,5');
+}
+
+async function writeSale(page: Page, sandbox: SandboxClient) {
+  await signIn(page, sandbox);
+  await openSaleForm(page, 'LTC');
+  await fillSale(page);
 }
 
 test('a sale with five ways to pay is saved as a template, comes back from it and is created', async ({
@@ -142,13 +146,22 @@ test('a hidden offer is created once, after a refusal and two taps, and hands ov
 });
 
 test('after a lost answer the user is sent to the own offers, and nothing is sent again', async ({ page, sandbox }) => {
-  await writeSale(page, sandbox);
+  await signIn(page, sandbox);
+  await openP2PCoin(page, 'LTC', 'My offers');
+  await button(page, 'Filter').click();
+  await field(page, 'Offer number').fill('999');
+  await button(page, 'Apply').click();
+  await expect(page.getByText('You have no offers')).toBeVisible();
+  await p2pDetail(page).getByRole('tab', { name: 'Buy', exact: true }).click();
+  await button(page, 'Create an offer for sale').click();
+  await fillSale(page);
   await sandbox.next({ path: CREATE, outcome: 'lose' });
   await create(page).click();
 
   await expect(unknownOutcome(page)).toContainText('Check your LTC offers before trying again');
   await expect(p2pDetail(page).getByRole('tab', { name: 'My offers' })).toHaveAttribute('aria-selected', 'true');
   await expect(editor(page)).toHaveCount(0);
+  await expect(page.getByTestId(/^my-offer-/).first()).toContainText('1.5');
   expect(await sentOffers(sandbox)).toHaveLength(1);
 });
 
