@@ -396,6 +396,19 @@ test('a deal that was decided while the PIN was typed takes the place of the key
   await expect(keypad(seller)).toHaveCount(0);
 });
 
+test('a keypad that would release coins waits for nobody who has looked at another application', async ({
+  seller,
+  sandbox,
+}) => {
+  await sandbox.act('deal', { status: 3 });
+  await openDeal(seller, 60);
+  await takeStep(seller, RELEASE, '0.5 LTC');
+  await expect(keypad(seller)).toBeVisible();
+  await leaveAndReturn(seller);
+  await expect(keypad(seller)).toHaveCount(0);
+  await expect(button(seller, RELEASE)).toBeEnabled();
+});
+
 test('a deal that is missing, is somebody else’s, or comes with gaps', async ({ seller: page, sandbox }) => {
   await sandbox.act('deal', { seller: 'clara@example.com' });
   for (const id of [999, 60]) {

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack, retry, unknownOutcome } from './support/controls';
-import { holdRequest, pauseRequest } from './support/hold';
+import { holdRequest, pauseRequest, startOutage } from './support/hold';
 import { dealOpening, myOfferDetail, offerCard, openOffer, openP2PCoin, p2pDetail } from './support/market';
 import { openAsGuest } from './support/openAsGuest';
 import { enterPin } from './support/pin';
@@ -139,13 +139,45 @@ test('after a lost answer the deal is found, or the user is sent to look for it,
 
   // The deal before is just like this one, and must not pass for it.
   await goBack(page);
+  await p2pDetail(page).getByRole('tab', { name: 'My deals' }).click();
+  await page.getByRole('checkbox', { name: 'Requiring attention' }).click();
+  await expect(page.getByText('You have no deals')).toBeVisible();
+  await p2pDetail(page).getByRole('tab', { name: 'Buy', exact: true }).click();
   await openOffer(page, 20);
   await sandbox.next({ path: CREATE_PATH, outcome: 'refuse', status: 502 });
   await confirmPurchase(page, '40');
   await expect(unknownOutcome(p2pDetail(page))).toContainText('Check your LTC deals');
   await expect(page.getByRole('tab', { name: 'My deals' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByTestId('my-deals')).toContainText('0.5');
   await expect(dealOpening(page)).toHaveCount(0);
   expect(await sandbox.requests(CREATE_PATH)).toHaveLength(2);
+});
+
+test('who has only seen the deals load is still told to look for the one without an answer', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, sandbox, boris);
+  await openP2PCoin(page, 'LTC');
+  await openOffer(page, 20);
+  await enter(page, 'Amount to be paid', '40');
+  const readBefore = page.waitForResponse('**/my-order-list?*');
+  await dealButton(page).click();
+  await readBefore;
+  // The application looks for the deal twice, and then leaves it to the user.
+  let reads = 0;
+  const endOutage = await startOutage(page, '**/my-order-list?*', async (route) => {
+    if (++reads <= 2) await route.abort();
+  });
+  await sandbox.next({ path: CREATE_PATH, outcome: 'lose' });
+  await button(page, 'Confirm').click();
+  const notice = unknownOutcome(p2pDetail(page));
+  await expect(notice).toContainText('Check your LTC deals');
+  // So long is enough to have read a list that is there.
+  await page.waitForTimeout(2500);
+  await p2pDetail(page).getByRole('tab', { name: 'Buy', exact: true }).click();
+  endOutage();
+  await expect(notice).toContainText('Check your LTC deals');
 });
 
 for (const isLost of [false, true]) {

@@ -127,6 +127,17 @@ test.describe('never the wrong address', () => {
     await expectShownCode(page, second);
   });
 
+  test('one that the service no longer has leaves the screen', async ({ page, sandbox }) => {
+    await openTradeAddress(page, sandbox, 'LTC');
+    await qrCode(page).waitFor();
+    await sandbox.next({ path: INFO, ...refusal });
+    await leaveAndReturn(page);
+    await expect(page.getByText('Try again later')).toBeVisible();
+    await expect(qrCode(page)).toBeHidden();
+    await retry(page);
+    await qrCode(page).waitFor();
+  });
+
   test('a late answer does not replace the address opened since', async ({ page, sandbox }) => {
     await openCoin(page, 'BTC');
     const answer = await pauseRequest(page, INFO);

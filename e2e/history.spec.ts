@@ -230,6 +230,10 @@ test('the confirmation link is mailed again, at most every ten minutes', async (
   await resend.click();
   await expect(toast).toContainText('No mail today');
 
+  await sandbox.next({ path: RESEND, outcome: 'lose' });
+  await resend.click();
+  await expect(toast).toContainText('No answer from the service');
+
   const mails = (await sandbox.mailbox(email)).length;
   await sandbox.act('clock', { seconds: 600 });
   await resend.click();

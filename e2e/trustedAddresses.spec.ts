@@ -273,6 +273,29 @@ test('an address is changed, starting from its stored values', async ({ page, sa
   expect((await sandbox.account(email)).trustedAddresses[0]).toEqual({ ...before, name: 'Vault', comment: 'Yearly' });
 });
 
+test('a change brings back nothing that another device has changed since the list was read', async ({
+  page,
+  sandbox,
+}) => {
+  await openScreen(page);
+  await coinTab(page, 'BTC (2)').click();
+  await expect(rows(page)).toHaveCount(2);
+  await page.route(`**${LIST}*`, async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    Object.assign(json.params.addresses[0], { address: btcAddress, is_secure: false });
+    await route.fulfill({ response, json });
+  });
+
+  const sheet = await openRowSheet(page, 'Cold wallet', 'Edit');
+  await expect(field(sheet, 'Address')).toHaveValue(btcAddress);
+  await fill(sheet, { Name: 'Vault', 'Confirmation code': await requestCode(sheet, sandbox) });
+  await button(sheet, 'Save').click();
+  await expect(sheet).toBeHidden();
+  const [saved] = (await sandbox.account(email)).trustedAddresses;
+  expect(saved).toMatchObject({ name: 'Vault', address: btcAddress, is_secure: false });
+});
+
 test.describe('deleting an address', () => {
   test('takes the right code', async ({ page, sandbox }) => {
     await openScreen(page);

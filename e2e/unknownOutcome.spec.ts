@@ -1,16 +1,17 @@
 import type { Page, Route } from '@playwright/test';
 
 import { makeAddress } from '../sandbox/modules/wallet/addressForms';
-import { goBack, unknownOutcome } from './support/controls';
+import { button, goBack, unknownOutcome } from './support/controls';
 import { dealScreen, openDeal, takeStep } from './support/dealScreen';
 import { openPair, pairDetail, pairTab } from './support/exchange';
-import { holdRequest } from './support/hold';
+import { holdRequest, pauseRequest } from './support/hold';
 import { enterPin } from './support/pin';
 import { playPush } from './support/push';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
-import { fillLimitOrder, formField, submitButton } from './support/trading';
-import { openWithdrawal } from './support/withdrawal';
+import { fillLimitOrder, fillMarketOrder, formField, submitButton } from './support/trading';
+import { openCoin } from './support/wallet';
+import { openWithdrawal, withdrawalScreens } from './support/withdrawal';
 
 const { anna } = accounts;
 const SALE = '/v2/mobile/trading/sale';
@@ -53,27 +54,82 @@ test('a lost order is told of by its pair, and its form is empty for who comes b
   await expect(formField(page, 'amount')).toHaveValue('');
 });
 
+test('who has only seen a list load is still told to look at it', async ({ page, sandbox }) => {
+  await signIn(page, sandbox, anna);
+  await openPair(page, 'BTC/USDT');
+  await fillLimitOrder(page, 'Sell', '70000', '0.1');
+  await sandbox.next({ path: SALE, outcome: 'lose' });
+  const letRead = await pauseRequest(page, '/v2/mobile/trading/my-order');
+  await submitButton(page).click();
+  await unknownOutcome(page).click();
+  // So long is enough to have read a list that is there.
+  await page.waitForTimeout(2500);
+  await expect(page.getByTestId('active-order')).toHaveCount(0);
+  await pairTab(page, 'Trading').click();
+  await letRead();
+  await unknownOutcome(page).click();
+  await expect(page.getByTestId('active-order')).toContainText('70,000');
+});
+
+test('a lost market order is told of until the history, where it is, has been opened', async ({ page, sandbox }) => {
+  await signIn(page, sandbox, anna);
+  await openPair(page, 'BTC/USDT');
+  await fillMarketOrder(page, 'Sell', '0.123');
+  await sandbox.next({ path: SALE, outcome: 'lose' });
+  await submitButton(page).click();
+  await unknownOutcome(page).click();
+  await expect(page.getByText('No active orders')).toBeVisible();
+  await page.waitForTimeout(2500);
+  await pairTab(page, 'Trading').click();
+
+  await unknownOutcome(page).click();
+  await pairTab(page, 'Order history').click();
+  await expect(page.getByTestId('finished-order').first()).toContainText('0.123');
+  await page.waitForTimeout(2500);
+  await pairTab(page, 'Trading').click();
+  await expect(unknownOutcome(page)).toHaveCount(0);
+});
+
+async function pay(page: Page) {
+  const screens = withdrawalScreens(page);
+  await screens.address.fill(makeAddress('BTC', 'a stranger'));
+  await screens.amount.fill('0.1');
+  await screens.next.click();
+  await screens.withdraw.click();
+  return screens;
+}
+
+test('no filter hides a payment that got no answer', async ({ page, sandbox }) => {
+  await signIn(page, sandbox, anna);
+  await openCoin(page, 'BTC');
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await button(page, /^Transactions, All/).click();
+  await page.getByRole('radio', { name: /^Received/ }).click();
+  await expect(page.getByTestId('transaction').filter({ hasText: '- ' })).toHaveCount(0);
+
+  await button(page, 'Send').click();
+  await sandbox.next({ path: SEND, outcome: 'lose' });
+  await pay(page);
+  await enterPin(page, anna.pin);
+  await unknownOutcome(page).click();
+  await expect(page.getByTestId('transaction').first()).toContainText('- 0.1 BTC');
+});
+
 test('a second data check above the form sends nothing after the first payment got no answer', async ({
   page,
   sandbox,
 }) => {
-  const pay = async () => {
-    const screens = await openWithdrawal(page, 'BTC');
-    await screens.address.fill(makeAddress('BTC', 'a stranger'));
-    await screens.amount.fill('0.1');
-    await screens.next.click();
-    await screens.withdraw.click();
-    return screens;
-  };
   await signIn(page, sandbox, anna);
-  await pay();
+  await openWithdrawal(page, 'BTC');
+  await pay(page);
   const held = holdRequest(page, SEND);
   await enterPin(page, anna.pin);
   const request = await held;
   await playPush(page, { kind: 'tap', data: { type: 'TRANSACTION_INPUT', CCY: 'eth' } });
   await expect(page.getByTestId('available-balance')).toContainText('ETH');
   await goBack(page);
-  const screens = await pay();
+  await openWithdrawal(page, 'BTC');
+  const screens = await pay(page);
   await loseAnswer(request);
 
   await expect(unknownOutcome(page)).toContainText('Check the BTC transactions');

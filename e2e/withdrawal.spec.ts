@@ -223,6 +223,17 @@ test.describe('a send that fails', () => {
     expect(await balanceOf(sandbox, 'BTC')).toMatchObject({ waiting: '0.10001' });
   });
 
+  test('a return does not meet the keypad that would send the coins', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    await fillForm(page, outside('BTC'), '0.1');
+    await screens.next.click();
+    await screens.withdraw.click();
+    await expect(page.getByTestId('pin-dots')).toBeVisible();
+    await leaveAndReturn(page);
+    await expect(page.getByTestId('pin-dots')).toHaveCount(0);
+    await expect(screens.withdraw).toBeVisible();
+  });
+
   test('a lock-out takes the PIN window away', async ({ page, sandbox }) => {
     await openForm(page, sandbox, 'BTC');
     await fillForm(page, outside('BTC'), '0.1');
@@ -420,6 +431,7 @@ test.describe('the form', () => {
     sandbox,
   }) => {
     const screens = await openForm(page, sandbox, 'BTC');
+    await sandbox.next({ path: CHECK, outcome: 'refuse', status: 429, body: { success: false } });
     await sandbox.next({ path: CHECK, outcome: 'lose' });
     await sandbox.next({ path: CHECK, outcome: 'refuse', status: 200, body: { success: true } });
     await fillForm(page, outside('BTC'), '0.1');
@@ -623,5 +635,12 @@ test.describe('the form', () => {
     await expect(page.getByRole('radio')).toHaveCount(0);
     await retry(page);
     await expect(page.getByRole('radio', { name: 'Cold wallet' })).toBeVisible();
+
+    // The phone may also have slept over the open list.
+    await page.route(`**${path}*`, (route) =>
+      route.fulfill({ json: { success: true, params: { addresses: [], count: 0 } } }),
+    );
+    await leaveAndReturn(page);
+    await expect(page.getByRole('radio')).toHaveCount(0);
   });
 });

@@ -64,6 +64,11 @@ export const selectIsLoadingOrders = ({ exchangeOrders }: RootState) =>
   exchangeOrders.isLoading || exchangeOrders.cancelLoading;
 export const selectHasOrdersFailed = (state: RootState, list: OrdersList) =>
   state.exchangeOrders.reads[list].status === 'failed';
+/** Both the open pair's active orders and its history, which is not read before it has been opened. */
+export const selectAreAllOrdersRead = (state: RootState) =>
+  Object.values(state.exchangeOrders.reads).every(
+    ({ status, filters }) => status === 'done' && (!filters?.pair || filters.pair === selectPairCode(state)),
+  );
 export const selectIsCancellingOrder = (state: RootState) => state.exchangeOrders.cancelLoading;
 
 export const selectHistoryDeals = (state: RootState) => state.exchangeDeals.historyDeals;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useLostAnswer } from '@/components/hooks/useLostAnswer';
 import { useTabVisit } from '@/components/tabs/useTabVisit';
 import { logEvent } from '@/core/reports/analytics';
 import { useAppSelector } from '@/store/hooks';
@@ -12,6 +13,8 @@ import { Filter } from './Filter';
 import { clearedFilters } from './filterRules';
 import { useDealPages } from './useDealPages';
 
+const allDeals: MyDealsFilters = { ...clearedFilters, attention: false };
+
 export function DealsContainer() {
   const coin = useAppSelector(selectCryptoCurrency);
   const userId = useAppSelector(selectAccountId);
@@ -19,9 +22,11 @@ export function DealsContainer() {
 }
 
 function DealsInCoin({ coin, userId }: { coin: string; userId: number }) {
-  const [filters, setFilters] = useState<MyDealsFilters>({ ...clearedFilters, attention: false });
+  const [filters, setFilters] = useState(allDeals);
   const [isFilterOpen, setFilterOpen] = useState(false);
   const pages = useDealPages(userId, filters);
+  // Who finds nothing under a filter would open the deal again.
+  useLostAnswer('deals', () => setFilters(allDeals));
   const listName = `deals_${coin.toLowerCase()}`;
   useTabVisit(listName);
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useLostAnswer } from '@/components/hooks/useLostAnswer';
 import { useTabVisit } from '@/components/tabs/useTabVisit';
 import { logEvent } from '@/core/reports/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -22,6 +23,8 @@ export function MyOffersContainer() {
   const [filters, setFilters] = useState(defaultMyOffersFilters);
   const [isFilterOpen, setFilterOpen] = useState(false);
   const pages = useMyOfferPages(filters);
+  // Who finds nothing under a filter would make the offer again.
+  useLostAnswer('offers', () => setFilters(defaultMyOffersFilters));
   const listName = `my_offers_${coin.toLowerCase()}`;
   useTabVisit(listName);
 

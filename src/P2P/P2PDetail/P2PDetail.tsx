@@ -8,7 +8,7 @@ import { width } from '@/core/config';
 import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';
 
-import { selectHasMyDealsFailed } from '../state/deals/dealSelectors';
+import { selectHasMyDealsFailed, selectIsMyDealsLoading } from '../state/deals/dealSelectors';
 import { selectMyOfferList } from '../state/myOffers/myOffersSelectors';
 import { P2PDetailTabsRoutes } from './P2PDetailTabsRoutes';
 import { RateCards } from './RateCards';
@@ -17,14 +17,17 @@ type Props = { coin: string; isAuthorized: boolean; onBack: () => void };
 
 export function P2PDetail({ coin, isAuthorized, onBack }: Props) {
   const t = useTranslate();
-  const haveDealsFailed = useAppSelector(selectHasMyDealsFailed);
-  const haveOffersFailed = useAppSelector((state) => selectMyOfferList(state).hasFailed);
+  const areDealsOld = useAppSelector((state) => selectIsMyDealsLoading(state) || selectHasMyDealsFailed(state));
+  const areOffersOld = useAppSelector((state) => {
+    const { isLoading, hasFailed } = selectMyOfferList(state);
+    return isLoading || hasFailed;
+  });
 
   return (
     <View testID="p2p-detail" style={styles.screen}>
       <HeaderContainer title={t('p2p.p2pMarketplace')} />
-      <UnknownOutcomeNotice place="offers" thing={coin} tab="MyOffers" isListOld={haveOffersFailed} />
-      <UnknownOutcomeNotice place="deals" thing={coin} tab="Deals" isListOld={haveDealsFailed} />
+      <UnknownOutcomeNotice place="offers" thing={coin} tab="MyOffers" isListOld={areOffersOld} />
+      <UnknownOutcomeNotice place="deals" thing={coin} tab="Deals" isListOld={areDealsOld} />
       <View style={styles.cards}>
         <SubHeaderCryptoCurrency cryptoCurrency={coin} onPressLeftElement={onBack} />
         {coin === 'ZOR' && <ZorLimitBanner style={styles.banner} />}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useCurrent } from '@/components/hooks/useCurrent';
+import { isRejected, mayPass } from '@/core/api/answer';
 import { quietly } from '@/store/ask';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectUserId } from '@/store/selectors';
@@ -11,31 +12,38 @@ import { selectAddressInfo, selectCoinNetwork, selectWalletDetails } from '../st
 import { getWallet } from '../state/wallet/walletActions';
 import { depositMemo } from './depositRules';
 
+/** Tells whether the service no longer has the address. */
 const load =
-  (currency: string, address: string): AppThunk<Promise<unknown>> =>
-  (dispatch, getState) => {
+  (currency: string, address: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
     // The coin's minimum and confirmations are missing when its own screen could not load them.
     if (!selectWalletDetails(getState())) void dispatch(getWallet(currency, false));
-    return Promise.all([dispatch(getAddressInfo(address, currency)), dispatch(getCoinNetwork(currency))]);
+    const [info] = await Promise.all([dispatch(getAddressInfo(address, currency)), dispatch(getCoinNetwork(currency))]);
+    return isRejected(info) && !mayPass(info);
   };
 
 /**
  * Loads one deposit address. Coins sent to another address, or without a MEMO that is needed, are lost:
- * so there is no `addressItem` unless this very address was loaded and its MEMO is known.
+ * so there is no `addressItem` unless this very address was loaded, still exists, and its MEMO is known.
  */
 export function useDepositAddress(currency: string, address: string) {
   const dispatch = useAppDispatch();
   const loaded = useAppSelector((state) => selectAddressInfo(state, currency, address));
   const memo = useAppSelector((state) => depositMemo(selectCoinNetwork(state, currency), selectUserId(state)));
   const [isLoading, setLoading] = useState(true);
+  const [isGone, setGone] = useState(false);
 
   useEffect(() => {
-    if (isLoading) void dispatch(load(currency, address)).then(() => setLoading(false));
+    if (!isLoading) return;
+    void dispatch(load(currency, address)).then((gone) => {
+      setGone(gone);
+      setLoading(false);
+    });
   }, [dispatch, currency, address, isLoading]);
-  useCurrent((isAgain) => isAgain && dispatch(quietly(load(currency, address))));
+  useCurrent((isAgain) => isAgain && dispatch(quietly(load(currency, address))).then(setGone));
 
   return {
-    addressItem: memo === undefined ? undefined : loaded,
+    addressItem: isGone || memo === undefined ? undefined : loaded,
     memo,
     isLoading,
     retry: () => setLoading(true),

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 
 import type { RouteParams } from '@/core/routes';
-import { useAppSelector } from '@/store/hooks';
+import { quietly } from '@/store/ask';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { selectTrustedAddresses, selectTrustedCounts } from '../state/selectors';
+import { getTrustedAddresses } from '../state/trustedAddresses/trustedAddressesActions';
 import type { TrustedAddress } from '../state/trustedAddresses/trustedAddressRecords';
 import { AddModalContainer } from './AddModal/AddModalContainer';
 import { RemoveModalContainer } from './RemoveModal/RemoveModalContainer';
@@ -17,11 +19,19 @@ type Sheet = { kind: 'add'; item?: undefined } | { kind: 'edit' | 'remove'; item
 const firstSheet = (params: Params): Sheet | undefined => (params?.currency ? { kind: 'add' } : undefined);
 
 export function TrustedAddressesContainer({ params }: { params: Params }) {
+  const dispatch = useAppDispatch();
   const { ccy, isLoading, showCoin, reload } = useShownCoin(params);
   const addresses = useAppSelector((state) => selectTrustedAddresses(state, ccy));
   const counts = useAppSelector(selectTrustedCounts);
   const [sheet, setSheet] = useState(firstSheet(params));
   const closeSheet = () => setSheet(undefined);
+  const held = addresses?.find(({ id }) => id === sheet?.item?.id);
+
+  // The row may be as old as the screen, and a save sends the whole record.
+  const edit = (item: TrustedAddress) => {
+    setSheet({ kind: 'edit', item });
+    void dispatch(quietly(getTrustedAddresses(ccy)));
+  };
 
   const [followedParams, setFollowedParams] = useState(params);
   if (params !== followedParams) {
@@ -40,13 +50,13 @@ export function TrustedAddressesContainer({ params }: { params: Params }) {
         onChooseCoin={showCoin}
         onReload={reload}
         onAdd={() => setSheet({ kind: 'add' })}
-        onEdit={(item) => setSheet({ kind: 'edit', item })}
+        onEdit={edit}
         onRemove={(item) => setSheet({ kind: 'remove', item })}
       />
       <AddModalContainer
         isOpen={sheet?.kind === 'add' || sheet?.kind === 'edit'}
         ccy={ccy}
-        item={sheet?.item}
+        item={held ?? sheet?.item}
         closeModal={closeSheet}
       />
       <RemoveModalContainer

@@ -81,10 +81,10 @@ describe('moratorium', () => {
     [success({}), true],
     [failure({}), true],
   ])('one that is shown ends only by a reply that says so (%#)', async (reply, isMoratorium) => {
-    store.dispatch(checkMoratoriumFromSocket({ data: { moratorium: true } }));
+    store.dispatch(checkMoratoriumFromSocket({ data: { moratorium: true, moratoriumReasons: [7] } }));
     serve({ 'user-under-moratorium': reply });
     await store.dispatch(checkMoratorium());
-    expect(settings().isMoratorium).toBe(isMoratorium);
+    expect(settings()).toMatchObject({ isMoratorium, moratoriumReasons: isMoratorium ? [7] : [] });
   });
 
   test('a message ends it only when it says so', () => {

@@ -52,7 +52,12 @@ export function SettingsReducers(state = initialSettingsState, action: SettingsA
       return { ...state, ...moratoriumFields(toFlag(moratorium), { dateEnd, moratoriumReasons }) };
     }
     case types.CHANGE_IS_MORATORIUM:
-      return { ...state, isMoratorium: action.isMoratorium };
+      // Trade and releases go by the reasons alone, so these end with it.
+      return {
+        ...state,
+        isMoratorium: action.isMoratorium,
+        moratoriumReasons: action.isMoratorium ? state.moratoriumReasons : [],
+      };
     case types.CHECK_TECHNICAL_WORK_BANNER_FROM_SOCKET:
       return { ...state, technicalWorkBanner: action.message.data ?? null, isTechnicalWork: false };
     case types.HIDE_BANNER_TECHNICAL_WORK:

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useLostAnswer } from '@/components/hooks/useLostAnswer';
 import { useTranslate } from '@/core/localeService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -16,6 +17,8 @@ export function OrderHistoryContainer() {
   const pair = useAppSelector(selectPairCode);
   const [filters, setFilters] = useState<OrdersFilters>({ tradeType: '', pair });
   useOwnOrders('historyOrders', filters);
+  // The user is sent here to look for an order that got no answer.
+  useLostAnswer('orders', () => setFilters({ tradeType: '', pair }));
 
   return (
     <FilteredOrders

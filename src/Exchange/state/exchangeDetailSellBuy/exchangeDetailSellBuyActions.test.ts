@@ -84,6 +84,17 @@ describe('an order', () => {
     ]);
   });
 
+  test('that is confirmed once another pair is open names its own', async () => {
+    const store = storeOnPair();
+    const late = heldReply();
+    serve({ '/sale': late.reply });
+    const placing = store.dispatch(createSaleOrder({ type: 2, depo: '1' }));
+    store.dispatch(setPair('ETHBTC', 'ETH', 'BTC'));
+    late.release(success({ params: 'The order has been executed' }));
+    await placing;
+    expect(Toast.current()?.message).toBe('ZORBTC: The order has been executed');
+  });
+
   test('without an answer holds up nobody who signs in meanwhile', async () => {
     const store = storeOnPair();
     const late = heldReply();

@@ -104,7 +104,8 @@ const placeOrder =
       const confirmation = serviceText(answer);
       // A change ends seconds after its dialog has closed, when the user may be on any screen.
       if (onSuccess) RootToast.show({ message: translate('exchangeOrderEdit.successEditOrder'), type: 'success' });
-      else if (confirmation) Toast.show({ message: confirmation, type: 'success' });
+      else if (confirmation)
+        Toast.show({ message: selectOrderNotice(getState(), pair, confirmation), type: 'success' });
       onSuccess?.();
       return answer;
     }

@@ -11,6 +11,20 @@ export type AmountField = 'course' | 'count' | 'countInCurrency' | 'minLimit' | 
 export type RoundedField = 'countInCurrency' | 'dayLimit';
 export type Minutes = number | '';
 
+type OriginalTerm =
+  | 'currency'
+  | 'course'
+  | 'count'
+  | 'countInCurrency'
+  | 'minLimit'
+  | 'maxLimit'
+  | 'dayLimit'
+  | 'termsTransaction'
+  | 'reactionTime'
+  | 'dealTime'
+  | 'isUnlimited'
+  | 'isHidden';
+
 export type Draft = {
   type: OfferFormType;
   cryptoCurrency: string;
@@ -36,7 +50,9 @@ export type Draft = {
   isHidden: boolean;
 
   /** The offer that is being changed, as the editor opened with it. */
-  original?: Record<'currency' | 'course' | 'count' | 'countInCurrency' | 'maxLimit', string> & {
+  original?: Pick<Draft, OriginalTerm> & {
+    /** Names the ways to pay, in whatever language they come. */
+    ways: string;
     countryId: Numeric;
     isStopped?: boolean;
   };

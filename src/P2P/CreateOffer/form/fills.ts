@@ -55,25 +55,26 @@ function amountsOf({ cryptoCurrency: coin, currency, count, course, isUnlimited 
 
 /** The country follows with the country list. */
 export function draftOfOffer(type: OfferFormType, offer: OfferForm): Draft {
-  const figures = {
+  const terms = {
     currency: offer.currency,
     course: toPlain(offer.course),
     maxLimit: limitOf(offer.maxLimit),
     ...amountsOf(offer),
-  };
-  return {
-    ...emptyDraft(type, offer.cryptoCurrency),
-    ...figures,
-    original: { ...figures, countryId: offer.country, isStopped: offer.isStopped },
-    paymentMethods: offer.paymentMethods,
     minLimit: limitOf(offer.minLimit),
     dayLimit: turnoverOf(offer.dayLimit),
     termsTransaction: offer.termsTransaction,
     reactionTime: minutesOf(offer.reactionTime),
     dealTime: minutesOf(offer.dealTime),
     isUnlimited: offer.isUnlimited && offer.cryptoCurrency !== 'ZOR',
-    isNotifyFavorites: offer.isNotifyFavorites,
     isHidden: offer.isHidden,
+  };
+  const ways = offer.paymentMethods.map(({ mathodId, typeId }) => `${mathodId}-${typeId}`).join();
+  return {
+    ...emptyDraft(type, offer.cryptoCurrency),
+    ...terms,
+    original: { ...terms, ways, countryId: offer.country, isStopped: offer.isStopped },
+    paymentMethods: offer.paymentMethods,
+    isNotifyFavorites: offer.isNotifyFavorites,
     isRateChosen: true,
     isMinLimitChosen: isSet(offer.minLimit),
   };

@@ -13,7 +13,7 @@ import type { Draft } from './draft';
 import { draftOfOffer } from './fills';
 
 /**
- * A change sends the whole offer. If its rate was changed elsewhere since the form was filled, or the offer stopped, that
+ * A change sends the whole offer. If any of it was changed elsewhere since the form was filled, or the offer stopped, that
  * would be undone: the user is told so. Undefined if the offer can't be read, which is told too.
  */
 export const isUpToDate =

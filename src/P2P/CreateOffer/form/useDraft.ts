@@ -94,6 +94,8 @@ export function useDraft(type: OfferFormType, offer: OfferForm | undefined, offe
   const isSettled = draft.isFilled && !needsCourses;
   const [isOpened, setOpened] = useState(false);
   if (isSettled && !isOpened) setOpened(true);
+  // The template of another coin's offer would take the place of what was typed before it came.
+  if (isOpened && !draft.isFilled) setOpened(false);
 
   // An offer that is changed keeps its coin.
   const needsCoins = useAppSelector((state) => !offerId && selectOfferCoins(state).length === 0);

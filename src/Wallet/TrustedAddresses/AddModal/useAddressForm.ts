@@ -30,12 +30,17 @@ const textsOf = (item: TrustedAddress | undefined): TrustedAddressTexts => ({
   code: '',
 });
 
-/** The values and errors of a trusted address being typed, with the look-up and the check of a PZM key. */
+/**
+ * The values and errors of a trusted address being typed, with the look-up and the check of a PZM key. What the user has
+ * not touched follows `item`: saving it must not bring back what another device has changed.
+ */
 export function useAddressForm(ccy: string, item: TrustedAddress | undefined) {
   const dispatch = useAppDispatch();
   const hasKeyCheckFailed = useAppSelector(selectKeyAndAddressDoNotMatch);
-  const [texts, setTexts] = useState(() => textsOf(item));
-  const [isSecure, setIsSecure] = useState(Boolean(item?.is_secure));
+  const [typed, setTyped] = useState<Partial<TrustedAddressTexts>>({});
+  const [chosenSecure, setChosenSecure] = useState<boolean>();
+  const texts = { ...textsOf(item), ...typed };
+  const isSecure = chosenSecure ?? Boolean(item?.is_secure);
   const [errors, setErrors] = useState<Partial<TrustedAddressTexts>>({});
   const [isKeyUnchecked, setIsKeyUnchecked] = useState(false);
   const trimmedTexts = byField((field) => texts[field].trim());
@@ -43,7 +48,7 @@ export function useAddressForm(ccy: string, item: TrustedAddress | undefined) {
   const heldRef = useLatest(trimmedTexts);
 
   const change = (field: AddressField, text: string) => {
-    setTexts((current) => ({ ...current, [field]: text }));
+    setTyped((current) => ({ ...current, [field]: text }));
     setErrors((current) => ({ ...current, [field]: undefined }));
     if (field === 'address' || field === 'publicKey') setIsKeyUnchecked(false);
   };
@@ -83,7 +88,7 @@ export function useAddressForm(ccy: string, item: TrustedAddress | undefined) {
     isKeyUnchecked,
     canSave: isCompleteTrustedAddress(ccy, texts) && !showsMismatch,
     change,
-    toggleSecure: () => setIsSecure((current) => !current),
+    toggleSecure: () => setChosenSecure(!isSecure),
     showFieldErrors: (failure: Failure) => setErrors(byField((field) => fieldError(failure, field))),
     lookUpKey,
     checkKey,

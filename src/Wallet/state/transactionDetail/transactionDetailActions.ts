@@ -1,4 +1,4 @@
-import { errorsOf, errorText, isRecord, isRejected } from '@/core/api/answer';
+import { errorsOf, errorText, isOutcomeUnknown, isRecord, isRejected } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { toFlag } from '@/core/helpers/toFlag';
 import { toId } from '@/core/helpers/toId';
@@ -10,7 +10,7 @@ import type { RequestThunk } from '@/store/types';
 import type { TransactionInfo, TransactionItem } from '../transactions/transactionRecords';
 import { type AskedTransaction, transactionDetailActionTypes as types } from './transactionDetailActionTypes';
 
-/** Has the link that confirms a withdrawal sent again. `onFail` gets the service's text, where it sent one. */
+/** Has the link that confirms a withdrawal sent again. `onFail` gets the reason, unless the service kept it to itself. */
 export const resendEmail =
   (
     currency: string,
@@ -30,7 +30,7 @@ export const resendEmail =
       onSuccess();
     } else if (isRejected(answer)) {
       dispatch({ type: types.RESEND_EMAIL_FAIL, errors: errorsOf(answer) });
-      onFail(errorText(answer));
+      onFail(errorText(answer) ?? (isOutcomeUnknown(answer) ? translate('added.noAnswer') : undefined));
     }
     return answer;
   };

@@ -28,6 +28,15 @@ test('a row that a new transaction pushed onto the next page shows once, and a r
   expect(requestsTo('/transactions/list')[0]?.url).not.toMatch(/[?&]type=/);
 });
 
+test('no filter shows the rows of another, whichever was asked for last', async () => {
+  const store = createStore();
+  const filters = [0, 1, 2, 3, 7] as const;
+  serve({ '/transactions/list': filters.map((filter) => page(2, filter)) });
+  for (const filter of filters) await store.dispatch(getTradeTransactions('BTC', 1, 5, filter));
+  const shown = filters.map((filter) => selectTradeTransactions(store.getState(), 'BTC', filter).data?.list[0]?.id);
+  expect(shown).toEqual([...filters]);
+});
+
 test('the history is read again as far as it is held, and stays meanwhile', async () => {
   const store = createStore();
   const second = heldReply();

@@ -16,12 +16,12 @@ export type TransactionSlot = {
   isError?: boolean;
 };
 
-const SLOT_KEYS = ['all', 'received', 'sent', 'paramining'] as const;
-type SlotKey = (typeof SLOT_KEYS)[number];
+const slotKeys = { 0: 'all', 1: 'received', 2: 'sent', 3: 'paramining', 7: 'change' } as const;
+type SlotKey = (typeof slotKeys)[TransactionFilter];
 type Slots = Record<string, { [Key in SlotKey]?: TransactionSlot }>;
 
-/** A filter without a slot of its own shares that of "all". */
-export const typeRatio = (filter: TransactionFilter): SlotKey => SLOT_KEYS.at(filter) ?? 'all';
+/** Each filter has its own, or a list that can't be refreshed would show another's rows, and a withdrawal as never made. */
+export const typeRatio = (filter: TransactionFilter): SlotKey => slotKeys[filter];
 
 type TransactionsState = {
   /** By ticker. */

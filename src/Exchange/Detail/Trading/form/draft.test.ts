@@ -107,6 +107,13 @@ test.each<Case>([
     [atMarket, unit('USD'), available('1.25')],
     { depoUSD: '75000', depo: '1.25' },
   ],
+  [
+    'all coins, in dollars, where the pair gives its second ticker more decimals',
+    marketOf('ZIZ', 'USDT'),
+    'Buy',
+    [atMarket, unit('USD'), available('12.3456')],
+    { depoUSD: '12.3456', depo: '12.3456' },
+  ],
   ['no wallet', btcUsdt, 'Sell', [typed('amount', '1'), available()], { amount: '' }],
 
   [

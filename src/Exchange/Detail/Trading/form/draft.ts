@@ -112,7 +112,7 @@ function withAvailable(draft: Draft, available: Numeric, market: Market): Draft 
     ? { coin: market.main, unit: market.main, limitField: 'amount' as const }
     : { coin: market.last, unit: draft.activeSecondCurrency, limitField: 'sum' as const };
   const text = available === undefined ? '' : cut(multiply(available, rateOf(market, unit)), digitsOf(market, coin));
-  return withText(draft, draft.type === LIMIT ? limitField : 'depo', text, unit, market);
+  return withText(draft, draft.type === LIMIT ? limitField : 'depo', text, coin, market);
 }
 
 /** `depo` is of another coin on the other side, so it never crosses over. */

@@ -3,7 +3,8 @@ import {
   type Answer,
   errorsOf,
   fieldError,
-  isOutcomeUnknown,
+  isRejected,
+  mayPass,
   type Rejection,
   TECHNICAL_WORK_CODE,
 } from '@/core/api/answer';
@@ -16,11 +17,7 @@ import type { AddressCheckResult } from '../addressRecords';
 
 /** The service looked at the address and said no. A check that never reached it says nothing of the address. */
 export const isCheckRefused = (answer: Answer): answer is Rejection =>
-  answer.kind === 'refusal' ||
-  (answer.kind === 'failure' &&
-    !isOutcomeUnknown(answer) &&
-    answer.status !== 401 &&
-    answer.code !== TECHNICAL_WORK_CODE);
+  isRejected(answer) && !mayPass(answer) && answer.code !== TECHNICAL_WORK_CODE;
 
 /** Asks whether coins can be sent to an address, and at what fees. `onError` runs for a refusal only. */
 export const checkAddress =
