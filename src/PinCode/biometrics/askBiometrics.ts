@@ -20,9 +20,14 @@ const biometricPromptSettings = () => ({
   cancelText: translate('pinCode.cancel'),
 });
 
+let isAsking = false;
+export const isAskingBiometrics = (): boolean => isAsking;
+
 /** Shows the device's prompt and tells whether it recognised the user. A failure that needs a word gets an alert. */
 export async function askBiometrics(purpose: keyof typeof alertsByPurpose): Promise<boolean> {
+  isAsking = true;
   const outcome = await biometricAuth.authenticate('', biometricPromptSettings());
+  isAsking = false;
   const alert = alertsByPurpose[purpose][outcome];
   if (alert) showAlert(alert.title, translate(alert.text));
   return outcome === 'success';

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/cards/Card';
@@ -8,9 +8,6 @@ import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
 import type { ScreenProps } from '@/core/routes';
 import { PinCodeWindow } from '@/PinCode';
-import { onBackground } from '@/platform/appState';
-import { useAppSelector } from '@/store/hooks';
-import { selectIsPinStepRunning } from '@/store/selectors';
 
 import { StepScreen } from '../components/StepScreen';
 import { TotalFigure } from '../components/TotalFigure';
@@ -21,7 +18,6 @@ import { withdrawalMode } from './withdrawalMode';
 export function DataChecking({ navigation, route }: ScreenProps<'DataChecking'>) {
   const t = useTranslate();
   const [visible, setIsVisiblePinCodeModal] = useState(false);
-  const isSending = useAppSelector(selectIsPinStepRunning);
   const { params } = route;
   const { isTradeBalanceZOR, kelmAddress, currentWalletTradeAddress, ...transactionData } = params;
   const isZor = params.walletName === 'ZOR';
@@ -30,12 +26,6 @@ export function DataChecking({ navigation, route }: ScreenProps<'DataChecking'>)
   useLostAnswer('transactions', (coin) => {
     if (coin === params.walletName.toUpperCase()) closeOwnRoute(navigation, route);
   });
-
-  // Who comes back would take the keypad for the way into the application.
-  const onLeft = useEffectEvent(() => {
-    if (!isSending) setIsVisiblePinCodeModal(false);
-  });
-  useEffect(() => onBackground(() => onLeft()), []);
 
   return (
     <StepScreen
