@@ -83,16 +83,16 @@ test('a guest reads the rooms, each with its own messages only, and is led to th
     await page.getByRole('button', { name: /^Language/ }).click();
     await page.getByRole('dialog').getByText(code, { exact: true }).click();
   };
-  await openAsGuest(page, CHAT);
-  await expect(messages(page)).toHaveCount(12);
-  await expect(page.getByTestId('chat-room').getByRole('button')).toHaveCount(0);
-  await expect(field(page, 'Message')).toHaveCount(0);
-
   // For as long as it takes: the feed, once it is there, has the open room read again.
   const russianRoom = '**/trading/chat?*lang=ru*';
   const endOutage = await startOutage(page, russianRoom, (route) =>
     route.fulfill({ status: 400, json: { success: false } }),
   );
+  await openAsGuest(page, CHAT);
+  await expect(messages(page)).toHaveCount(12);
+  await expect(page.getByTestId('chat-room').getByRole('button')).toHaveCount(0);
+  await expect(field(page, 'Message')).toHaveCount(0);
+
   await chooseRoom('RU');
   await button(page, 'To retry').waitFor();
   await expect.poll(() => sandbox.listeners('chat_ru')).toBe(1);
