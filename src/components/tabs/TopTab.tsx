@@ -30,9 +30,17 @@ export function TopTab({ title, isActive, disabled, fitsTitle, onPress }: Props)
       aria-selected={isActive}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.tab, fitsTitle ? styles.fitted : styles.even]}
+      style={[
+        styles.tab,
+        fitsTitle ? styles.fitted : styles.even,
+        fitsTitle && title.includes(' ') && styles.breakable,
+      ]}
     >
-      <Text numberOfLines={2} style={[styles.label, isDark ? darkColor : lightColor]}>
+      <Text
+        numberOfLines={2}
+        maxFontSizeMultiplier={fitsTitle ? 1.3 : undefined}
+        style={[styles.label, isDark ? darkColor : lightColor]}
+      >
         {title}
       </Text>
       {isActive && <View style={[styles.indicator, isDark && darkModeStyles.tabLineColor]} />}
@@ -44,6 +52,8 @@ const styles = StyleSheet.create({
   tab: { minHeight: 44, justifyContent: 'center', paddingHorizontal: width(4) },
   even: { flex: 1 },
   fitted: { flexGrow: 1, flexShrink: 1 },
+  // With large fonts, a title of several words gives way before a single word is broken.
+  breakable: { flexShrink: 1000 },
   label: { fontFamily: fontFamily.Roboto500, fontSize: sp(11), textAlign: 'center', textTransform: 'uppercase' },
   indicator: {
     position: 'absolute',
