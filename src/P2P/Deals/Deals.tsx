@@ -34,7 +34,7 @@ export function Deals({ userId, pages, filters, onToggleAttention, onOpenFilter 
           onPress={onToggleAttention}
           style={styles.attention}
         >
-          <BodyText>{t('deals.requiringAttention')}</BodyText>
+          <BodyText style={styles.attentionText}>{t('deals.requiringAttention')}</BodyText>
           <CheckMark checked={filters.attention} />
         </Touchable>
       }
@@ -49,5 +49,13 @@ export function Deals({ userId, pages, filters, onToggleAttention, onOpenFilter 
 }
 
 const styles = StyleSheet.create({
-  attention: { flexDirection: 'row', alignItems: 'center', gap: width(8), minHeight: 44, paddingHorizontal: width(16) },
+  attention: {
+    flexDirection: 'row',
+    flexShrink: 1,
+    alignItems: 'center',
+    gap: width(8),
+    minHeight: 44,
+    paddingHorizontal: width(16),
+  },
+  attentionText: { flexShrink: 1 },
 });
