@@ -4,7 +4,7 @@ import type { SandboxClient } from '../sandbox/client';
 import { button, field, goBack, retry, unknownOutcome } from './support/controls';
 import { chatMessages } from './support/dealChat';
 import { dealScreen, dealStatus, openDeal, takeStep, watchDeal } from './support/dealScreen';
-import { leaveAndReturn } from './support/foreground';
+import { comeBack, leave, leaveAndReturn } from './support/foreground';
 import { startOutage, holdAnswer } from './support/hold';
 import { enterPin, keypad } from './support/pin';
 import { signIn } from './support/signIn';
@@ -407,6 +407,27 @@ test('a keypad that would release coins waits for nobody who has looked at anoth
   await leaveAndReturn(seller);
   await expect(keypad(seller)).toHaveCount(0);
   await expect(button(seller, RELEASE)).toBeEnabled();
+});
+
+test('the keypad that releases coins opens for nobody who has gone to another application before it came', async ({
+  seller,
+  sandbox,
+}) => {
+  await sandbox.act('deal', { status: 3 });
+  let letRead = () => {};
+  const isRead = new Promise<void>((resolve) => (letRead = resolve));
+  await seller.route(`**${METHODS}*`, (route) => isRead.then(() => route.continue()));
+  await openDeal(seller, 60);
+  await takeStep(seller, RELEASE, '0.5 LTC');
+  await leave(seller);
+  letRead();
+  await seller.waitForTimeout(1000);
+  await comeBack(seller);
+  await expect(button(seller, RELEASE)).toBeEnabled();
+  await expect(keypad(seller)).toHaveCount(0);
+
+  await takeStep(seller, RELEASE, '0.5 LTC');
+  await expect(keypad(seller)).toBeVisible();
 });
 
 test('a deal that is missing, is somebody else’s, or comes with gaps', async ({ seller: page, sandbox }) => {

@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { button, field, goBack, inDialog, retry, shown } from './support/controls';
+import { leaveAndReturn } from './support/foreground';
 import { openOwnProfile, valueOf } from './support/profile';
+import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
 
 const PROFILE = '/v2/mobile/profile/profile';
@@ -70,7 +72,8 @@ test('the editor saves every field, with the languages in the order of dragging'
 
   await expect(valueOf(page, 'Languages:')).toHaveText('Chinese, English, Portuguese');
   await expect(valueOf(page, 'Country:')).toHaveText('Kazakhstan');
-  expect(await sandbox.requests(PROFILE)).toHaveLength(1);
+  // The profile's tab and the editor have read it, and nobody after the save.
+  expect(await sandbox.requests(PROFILE)).toHaveLength(2);
   expect((await sandbox.account(anna.email)).profile).toEqual({
     name: 'Anya',
     country: 'KZ',
@@ -141,4 +144,27 @@ test('a moratorium closes the editor, and nothing is saved', async ({ page, sand
   await expect(shown(page, 'Email:')).toBeVisible();
   await expect(field(page, 'Name')).toHaveCount(0);
   expect(await sandbox.requests(SAVE)).toEqual([]);
+});
+
+test('a field that is left alone keeps what another device has made of it', async ({ page, otherPage, sandbox }) => {
+  await openOwnProfile(page, sandbox);
+  await signIn(otherPage, sandbox);
+  await otherPage.getByTestId('tab-bar').getByRole('tab', { name: 'Profile' }).click();
+  const saveElsewhere = async (name: string) => {
+    await openEditor(otherPage);
+    await field(otherPage, 'Name').fill(name);
+    await button(otherPage, 'Save').click();
+    await expect(otherPage.getByRole('heading', { name })).toBeVisible();
+  };
+
+  await saveElsewhere('Anya');
+  await openEditor(page);
+  await expect(field(page, 'Name')).toHaveValue('Anya');
+  await choose(page, /^Country/, 'Kazakhstan');
+  await saveElsewhere('Annie');
+  await leaveAndReturn(page);
+  await expect(field(page, 'Name')).toHaveValue('Annie');
+  await button(page, 'Save').click();
+  await expect(valueOf(page, 'Country:')).toHaveText('Kazakhstan');
+  expect((await sandbox.account(anna.email)).profile).toMatchObject({ name: 'Annie', country: 'KZ' });
 });

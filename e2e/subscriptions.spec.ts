@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { subtract } from '../src/core/decimal';
 import { button, field, goBack, retry, shown, tapThrice, unknownOutcome } from './support/controls';
-import { startOutage } from './support/hold';
+import { pauseRequest, startOutage } from './support/hold';
 import { openAsGuest } from './support/openAsGuest';
 import { openSettings } from './support/settingsMenu';
 import { authForm, signIn } from './support/signIn';
@@ -41,6 +41,24 @@ test('a ZOR limit is bought once, for the exact amount', async ({ page, sandbox 
   await goBack(page);
   await expect(row(page, 'Subscription active, limit')).toContainText('1.23 ZOR');
   expect(subtract(before, await btc())).toBe('0.0123');
+});
+
+test('a payment that is cancelled while the service is still asked for the limit never leaves', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, sandbox);
+  await openSettings(page, 'ZOR Subscription', 'Buy');
+  const letRead = await pauseRequest(page, '/v1/web/zor/limit-payd-zor');
+  await button(page, 'YES').click();
+  await button(page, 'CANCEL').click();
+  await letRead();
+  expect(await sandbox.requests('/v1/web/zor/subscribe')).toHaveLength(0);
+
+  await button(page, 'Buy').click();
+  await button(page, 'YES').click();
+  await expect(dialog(page, 'Transaction successful!')).toBeVisible();
+  expect(await sandbox.requests('/v1/web/zor/subscribe')).toHaveLength(1);
 });
 
 test('a ZOR payment whose answer is lost is not made again by the same taps', async ({ page, sandbox }) => {

@@ -71,6 +71,16 @@ test('the digits of a price in dollars stay as they are typed while the coin mov
   await expect(formField(page, 'price')).toHaveValue('3450');
 });
 
+test('a pasted "1,250" never becomes a price of 1.25, and a typed comma stays a point', async ({ page }) => {
+  await openAsGuest(page);
+  await openPair(page, 'ZOR/USDT');
+  const price = formField(page, 'price');
+  await price.fill('1,250');
+  await expect(price).toHaveValue('');
+  await price.pressSequentially('1,250');
+  await expect(price).toHaveValue('1.250');
+});
+
 test('a price in dollars that no order can have is replaced in sight before anything is sent', async ({
   page,
   sandbox,

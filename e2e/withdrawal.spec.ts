@@ -5,8 +5,8 @@ import type { SeedAccount } from '../sandbox/frame/seedAccounts';
 import { makeAddress, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
 import { button, retry, tapThrice, unknownOutcome } from './support/controls';
 import { openDeal } from './support/dealScreen';
-import { leaveAndReturn } from './support/foreground';
-import { startOutage, holdAnswer, holdRequest } from './support/hold';
+import { comeBack, leave, leaveAndReturn } from './support/foreground';
+import { startOutage, holdAnswer, holdRequest, pauseRequest } from './support/hold';
 import { enterPin, keypad } from './support/pin';
 import { playPush } from './support/push';
 import { openTab } from './support/rooms';
@@ -232,6 +232,28 @@ test.describe('a send that fails', () => {
     await leaveAndReturn(page);
     await expect(page.getByTestId('pin-dots')).toHaveCount(0);
     await expect(screens.withdraw).toBeVisible();
+  });
+
+  test('who has left before a wrong PIN is refused is told so, and finds no keypad', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    await fillForm(page, outside('BTC'), '0.1');
+    await goToPin(page);
+    const letSend = await pauseRequest(page, SEND);
+    await enterPin(page, '000000');
+    await leave(page);
+    await letSend();
+    await comeBack(page);
+    await expect(page.getByTestId('root-toast')).toContainText(/PIN/i);
+    await expect(keypad(page)).toHaveCount(0);
+
+    await sandbox.act('deal');
+    await screens.withdraw.click();
+    const letSendAgain = await pauseRequest(page, SEND);
+    await enterPin(page, '000000');
+    await openDeal(page, 60);
+    await expect(page.getByTestId('root-toast')).toHaveCount(0);
+    await letSendAgain();
+    await expect(page.getByTestId('root-toast')).toContainText(/PIN/i);
   });
 
   test('a lock-out takes the PIN window away', async ({ page, sandbox }) => {

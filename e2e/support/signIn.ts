@@ -40,9 +40,11 @@ export async function signIn(
   await expect(page.getByTestId('tab-bar')).toBeVisible();
 }
 
-/** All is read at the sign-in, and once more when the feed is there. Waits until that can no longer come between. */
+/** All is read at the first sign-in, and once more when the feed is there. Waits until that can no longer come between. */
 export const waitForSecondReading = (sandbox: SandboxClient) =>
-  expect.poll(() => sandbox.requests('/v2/mobile/user/user-under-moratorium')).toHaveLength(2);
+  expect
+    .poll(async () => (await sandbox.requests('/v2/mobile/user/user-under-moratorium')).length)
+    .toBeGreaterThanOrEqual(2);
 
 /** From a page that has loaded nothing yet: the form, the mailed code and a new PIN, up to the tabs. */
 export async function signUp(page: Page, sandbox: SandboxClient, account: Credentials & { pin: string }) {

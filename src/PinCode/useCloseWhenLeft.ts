@@ -1,28 +1,43 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { translate } from '@/core/localeService';
+import { RootToast } from '@/core/toast';
 import { onBackground } from '@/platform/appState';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsPinStepRunning } from '@/store/selectors';
 
 import { isAskingBiometrics } from './biometrics/askBiometrics';
+import { selectAttemptsCountText } from './state/selectors';
 
 /**
- * For a PIN that moves coins: `close` is called once the user has gone elsewhere, but not while the PIN is on its way. Found
- * again later, the bare keypad would not say what it confirms, and look like the way into the application.
+ * For a PIN that moves coins: `close` is called once the user has gone elsewhere; while the PIN is on its way, after its
+ * answer. Found again later, the bare keypad would not say what it confirms, and look like the way into the application.
  */
 export function useCloseWhenLeft(close: () => void): void {
   const isFocused = useIsFocused();
   const isRunning = useAppSelector(selectIsPinStepRunning);
+  const refusal = useAppSelector(selectAttemptsCountText);
   const isLeft = !isFocused && !isRunning;
+  const hasLeftRunning = useRef(false);
   const leave = useEffectEvent(close);
   const leaveForAnother = useEffectEvent(() => {
+    if (isRunning) hasLeftRunning.current = true;
     // Some phones count their own prompt as another application.
-    if (!isRunning && !isAskingBiometrics()) close();
+    else if (!isAskingBiometrics()) close();
+  });
+  const endStep = useEffectEvent(() => {
+    if (isFocused && !hasLeftRunning.current) return;
+    // Else who has gone elsewhere would take the coins for sent.
+    if (refusal) RootToast.show({ message: `${translate('pinCode.invalidPinCode')}\n${refusal}`, type: 'error' });
+    close();
   });
 
   useEffect(() => {
     if (isLeft) leave();
   }, [isLeft]);
+  useEffect(() => {
+    if (!isRunning) endStep();
+  }, [isRunning]);
   useEffect(() => onBackground(() => leaveForAnother()), []);
 }

@@ -1,3 +1,5 @@
+import { isInBackground, onForeground } from '@/platform/appState';
+
 import { EventObserver } from './helpers/EventObserver';
 
 export type ToastType = 'success' | 'error' | 'warning';
@@ -23,12 +25,17 @@ const createToast = () => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let count = 0;
 
-  const put = (next?: Notice): void => {
+  const startTime = (): void => {
     clearTimeout(timer);
-    if (next) timer = setTimeout(() => put(), next.onPress ? LINK_DURATION : TOAST_DURATION);
+    if (notice) timer = setTimeout(() => isInBackground() || put(), notice.onPress ? LINK_DURATION : TOAST_DURATION);
+  };
+  const put = (next?: Notice): void => {
     notice = next;
+    startTime();
     changes.broadcast();
   };
+  // It may be all that tells of a refused payment, whose answer came while the user looked at another application.
+  onForeground(startTime);
 
   return {
     show: (options: ToastOptions): void => put({ ...options, id: ++count }),

@@ -26,6 +26,8 @@ export function WebPage({ ref, url, title, onLoadStart, onProgress, onError }: W
       aria-label={title}
       source={{ uri: url }}
       userAgent={userAgent}
+      // Who signs in at a site must not be found signed in there by the next user of the phone, whom no PIN holds back.
+      incognito
       androidLayerType="software"
       startInLoadingState
       // Android also reports a start for its own error page, after the error and with `loading` off.

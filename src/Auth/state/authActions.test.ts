@@ -5,6 +5,7 @@ import { secureStorage } from '@/core/secrets/secureStorage';
 import { tokens } from '@/core/secrets/tokens';
 import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
+import { removeDeliveredNotifications } from '@/platform/push';
 import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '@/store/fakeService';
 import { setEmail } from '@/store/persisted/persistedActions';
 import type { AppStore } from '@/store/types';
@@ -14,6 +15,7 @@ import { regenerateCode, registration, registrationConfirm } from './signUp/sign
 
 jest.mock('@/core/api/http', () => ({ http: jest.fn() }));
 jest.mock('@/core/navigationService');
+jest.mock('@/platform/push');
 
 type Reply = Parameters<typeof serve>[0][string];
 
@@ -90,6 +92,8 @@ describe('login', () => {
     await send(reply, stageTwo);
     expect(Object.fromEntries(sentTo('user/login')).forgetPinCode).toBe(sent);
     expect((await keptOfLastUser()).join(' ')).toBe(kept);
+    // Without a sign-out that the service has confirmed, the last user's news still stand among the phone's notices.
+    expect(removeDeliveredNotifications).toHaveBeenCalledTimes(last.startsWith('boris') ? 1 : 0);
   });
 
   it('hands each field its errors', async () => {

@@ -3,6 +3,7 @@ import { deviceStorage } from '@/core/deviceStorage';
 import { toId } from '@/core/helpers/toId';
 import { secureStorage } from '@/core/secrets/secureStorage';
 import { tokens } from '@/core/secrets/tokens';
+import { removeDeliveredNotifications } from '@/platform/push';
 import { changeIsReadZizBurningModal, changeIsReadZorBurningModal, setEmail } from '@/store/persisted/persistedActions';
 import { selectEmail, selectLang } from '@/store/selectors';
 import { changeUserId, setFaceId, setLanguageOnServer, setTouchId } from '@/store/settings/actions/preferences';
@@ -23,6 +24,7 @@ const forgetLastAccount = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(changeUserId(null));
   dispatch(changeIsReadZizBurningModal(false));
   dispatch(changeIsReadZorBurningModal(false));
+  void removeDeliveredNotifications();
   await Promise.all(['isForgotPIN', 'isFaceId', 'isTouchId', 'userId'].map(deviceStorage.removeItem));
   await secureStorage.removeSecureStorage('pinCode');
 };

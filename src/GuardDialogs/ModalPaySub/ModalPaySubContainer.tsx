@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { outcomeLookUps } from '@/core/api/unknownOutcome';
@@ -47,30 +47,40 @@ export function ModalPaySubContainer({ isPaid, onClose, ...opening }: Props) {
     if (isNeedless) onClose();
   }, [isNeedless, onClose]);
 
+  const closings = useRef(0);
+  const close = () => {
+    closings.current += 1;
+    onClose();
+  };
   const leavingBy = (go: () => void) => () => {
     go();
-    onClose();
+    close();
+  };
+  const payUnlessClosed = () => {
+    const closingsBefore = closings.current;
+    if (subject && subject.name !== 'noExchange')
+      void dispatch(pay(subject, () => closings.current === closingsBefore));
   };
 
   const actions: Record<PaySubAction, () => unknown> = {
     proceed,
-    pay: () => subject && subject.name !== 'noExchange' && dispatch(pay(subject)),
+    pay: payUnlessClosed,
     goToWallet: leavingBy(() => navigate('Wallet')),
     goToLink: leavingBy(() => navigate('WebViewer', { url: `${zizSite}/traders` })),
     goToBuySub: leavingBy(() => navigate('Settings')),
     lookUp: leavingBy(() => page && outcomeLookUps.broadcast({ place: 'subscriptions', thing: page.coin })),
-    close: onClose,
+    close,
   };
 
   return (
-    <BottomSheetModal isOpen={Boolean(page)} title={page?.title} closeModal={onClose} modalBodyStyle={styles.body}>
+    <BottomSheetModal isOpen={Boolean(page)} title={page?.title} closeModal={close} modalBodyStyle={styles.body}>
       {page && (
         <ModalPaySub
           page={page}
           isOutcomeUnknown={isInDoubt || page.view === 'UnknownOutcome'}
           loading={isPaying && page.button.action === 'pay'}
           onPress={actions[page.button.action]}
-          onClose={onClose}
+          onClose={close}
         />
       )}
     </BottomSheetModal>

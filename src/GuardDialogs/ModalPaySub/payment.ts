@@ -56,14 +56,15 @@ function showRefusal(purchase: Purchase, rejection: Rejection): void {
   RootToast.show({ message: errorText(rejection) ?? translate('added.somethingWentWrong'), type: 'error' });
 }
 
+/** `isWanted` tells whether the user has not taken it back, which counts until the payment leaves. */
 export const pay =
-  (purchase: Purchase): AppThunk<Promise<void>> =>
+  (purchase: Purchase, isWanted?: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const answerApiBuySub = (reply: PaymentReply) => dispatch(report(purchase, reply));
     const answer = await dispatch(
       purchase.name === 'infoBuy'
-        ? buySubscriptionsZOR(purchase.countBTC, answerApiBuySub)
-        : registrationSubscriptions(purchase.name, answerApiBuySub, !purchase.isRenewal),
+        ? buySubscriptionsZOR(purchase.countBTC, answerApiBuySub, isWanted)
+        : registrationSubscriptions(purchase.name, answerApiBuySub, !purchase.isRenewal, isWanted),
     );
     if (isOutcomeUnknown(answer)) await dispatch(getWallets());
     else if (isRejected(answer)) showRefusal(purchase, answer);

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { navigate } from '@/core/navigationService';
+import { onBackground } from '@/platform/appState';
 import { useAppDispatch } from '@/store/hooks';
 import { get2FA } from '@/store/settings/actions/secondFactors';
 import { showRejection } from '@/store/showServiceError';
@@ -16,8 +17,15 @@ export function useRelease(dealId: number) {
   const visitRef = useRef<{ knowsMethods: boolean }>(undefined);
 
   useEffect(() => {
-    if (isFocused) visitRef.current = { knowsMethods: false };
-    return () => void (visitRef.current = undefined);
+    if (!isFocused) return undefined;
+    const begin = () => void (visitRef.current = { knowsMethods: false });
+    begin();
+    // Who comes back from another application must not find a keypad that has opened meanwhile.
+    const stopWatching = onBackground(begin);
+    return () => {
+      stopWatching();
+      visitRef.current = undefined;
+    };
   }, [isFocused]);
 
   const loadMethods = () => {

@@ -17,7 +17,7 @@ import { MultiPickerField } from './MultiPickerField';
 import { checkValidate, type optionsOf, type ProfileDraft } from './profileDraft';
 
 type Props = {
-  /** What the form starts with. */
+  /** What the profile holds. It may change while the form is open. */
   stored: ProfileDraft;
   options: ReturnType<typeof optionsOf>;
   isLoading: boolean;
@@ -30,9 +30,11 @@ type Props = {
 export function EditPersonalData({ stored, options, isLoading, onReload, isSaving, onSave }: Props) {
   const t = useTranslate();
   const insets = useInsets();
-  const [draft, setDraft] = useState(stored);
+  const [changes, setChanges] = useState<Partial<ProfileDraft>>({});
+  // All fields are sent: one that the user leaves alone must not undo what another device has changed.
+  const draft = { ...stored, ...changes };
   const errors = checkValidate(draft);
-  const change = (changed: Partial<ProfileDraft>) => setDraft((former) => ({ ...former, ...changed }));
+  const change = (changed: Partial<ProfileDraft>) => setChanges((former) => ({ ...former, ...changed }));
   const catalogue = <Row,>(list: Row[]) => ({
     list,
     isRefreshData: isLoading && list.length === 0,

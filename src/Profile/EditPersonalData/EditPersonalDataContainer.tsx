@@ -8,6 +8,7 @@ import { closeOwnRoute } from '@/components/stack/closeOwnRoute';
 import { isRejected } from '@/core/api/answer';
 import { useTranslate } from '@/core/localeService';
 import { navigate } from '@/core/navigationService';
+import { quietly } from '@/store/ask';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectAccountId, selectIsMoratorium, selectLang } from '@/store/selectors';
 
@@ -62,13 +63,14 @@ function OwnProfileEditor({ userId }: { userId: number }) {
     // A later load has cancelled this one, and tells by itself.
     if (!answers.some(({ kind }) => kind === 'cancelled')) setListsFailed(answers.some(isRejected));
   };
+  // No channel tells of a change on another device, and another user may have been looked at from the header.
+  const readProfile = () => void dispatch(info ? quietly(getPersonalData(userId)) : getPersonalData(userId));
   const load = () => {
-    // Another user's profile may have been opened from the header.
-    if (!info) void dispatch(getPersonalData(userId));
+    readProfile();
     void dispatch(getCurrencies());
     void loadLists();
   };
-  useLoadOnFocus((reason) => reason === 'focus' && load(), lang);
+  useLoadOnFocus((reason) => (reason === 'focus' ? load() : readProfile()), lang);
 
   if (!info) return <Pending hasFailed={hasFailed} onRetry={load} />;
   const catalogues = withHeldEntries(personalData, info);

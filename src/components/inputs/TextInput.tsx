@@ -1,4 +1,4 @@
-import { useId, type Ref } from 'react';
+import { useId, useRef, type Ref } from 'react';
 import {
   Platform,
   TextInput as PlatformTextInput,
@@ -17,7 +17,7 @@ import { TextInput as preset } from '../theme/theme';
 import { useDarkLook } from '../theme/useDarkLook';
 import { useEchoedText } from '../windows/useEchoedText';
 import { InputAccessoryView } from './InputAccessoryView';
-import { readTypedAmount } from './readTypedAmount';
+import { isDoubtfulPaste, readTypedAmount } from './readTypedAmount';
 
 export type TextInputRef = PlatformTextInput;
 
@@ -51,10 +51,16 @@ export function TextInput({
   const barId = inputAccessoryViewID ? `${inputAccessoryViewID}-${ownId}` : undefined;
   const isEditable = !disabled && editable !== false;
   // A browser's "numeric" keyboard has no point.
-  const wantsPoint = isAmount || (isBrowser && props.keyboardType === 'numeric');
+  const isFigure = isAmount || props.keyboardType === 'numeric';
+  const wantsPoint = isAmount || (isBrowser && isFigure);
+  // A busy phone reports further keys before the text that it shows has been replaced.
+  const lastTypedRef = useRef('');
 
   const changeText = (typed: string) => {
     endTapping();
+    const before = [shownText ?? '', lastTypedRef.current];
+    lastTypedRef.current = typed;
+    if (isFigure && isDoubtfulPaste(typed.trim(), before)) return;
     const text = isAmount ? readTypedAmount(typed.trim()) : typed;
     if (text === undefined) return;
     if (value !== undefined) echo(text);

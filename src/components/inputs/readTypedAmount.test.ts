@@ -1,4 +1,4 @@
-import { readTypedAmount } from './readTypedAmount';
+import { isDoubtfulPaste, readTypedAmount } from './readTypedAmount';
 
 test.each([
   ['', ''],
@@ -16,3 +16,14 @@ test.each(['-5', '+5', '1e3', '1.2.3', '1,234.5', '1,2,3', '.5', ',', '1 000', '
     expect(readTypedAmount(typed)).toBeUndefined();
   },
 );
+
+test.each([
+  { typed: '1,250', before: '', isDoubtful: true },
+  { typed: '95,000', before: '1000', isDoubtful: true },
+  { typed: '1,250', before: '1,25', isDoubtful: false },
+  { typed: '1,250', before: '1250', isDoubtful: false },
+  { typed: '0,125', before: '', isDoubtful: false },
+  { typed: '1,25', before: '', isDoubtful: false },
+])('finds "$typed" in place of "$before" doubtful: $isDoubtful', ({ typed, before, isDoubtful }) => {
+  expect(isDoubtfulPaste(typed, [before])).toBe(isDoubtful);
+});

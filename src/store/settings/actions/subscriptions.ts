@@ -70,6 +70,8 @@ type Payment = {
   holdingOf: (state: RootState) => string;
   hasGrown: (before: string, now: string) => boolean;
   onAnswer: (reply: PaymentReply) => void;
+  /** Asked just before the payment leaves: the user may have taken it back. */
+  isWanted?: () => boolean;
 };
 
 const setDoubt = (subject: PaymentSubject, doubt?: PaymentDoubt) => ({ type: types.SET_PAYMENT_DOUBT, subject, doubt });
@@ -119,8 +121,8 @@ const readAndPay =
   (payment: Payment): RequestThunk =>
   async (dispatch, getState) => {
     const reading = await dispatch(payment.reload);
-    // The user has signed out meanwhile.
-    if (reading.kind === 'cancelled') return reading;
+    // The user has signed out meanwhile, or closed the question.
+    if (reading.kind === 'cancelled' || payment.isWanted?.() === false) return { kind: 'cancelled' };
     const holding = reading.kind === 'success' && reading.data ? payment.holdingOf(getState()) : undefined;
     const earlier = dispatch(findEarlierPayment(payment, holding));
     if (earlier) payment.onAnswer(earlier);
@@ -149,10 +151,12 @@ export const registrationSubscriptions = (
   kind: SubscriptionKind,
   onAnswer: Payment['onAnswer'],
   isWantedOnce = false,
+  isWanted?: Payment['isWanted'],
 ) =>
   pay({
     subject: kind,
     isWantedOnce,
+    isWanted,
     send: () => apiClient.post('/v1/web/ziz/subscribe', { type: kind }, { movesMoney: true }),
     actions: {
       start: { type: types.POST_REGISTER_SUBSCRIPRIONS },
@@ -169,10 +173,11 @@ export const registrationSubscriptions = (
   });
 
 /** `sum` is the contribution in BTC. */
-export const buySubscriptionsZOR = (sum: string, onAnswer: Payment['onAnswer']) =>
+export const buySubscriptionsZOR = (sum: string, onAnswer: Payment['onAnswer'], isWanted?: Payment['isWanted']) =>
   pay({
     subject: 'zor',
     sum,
+    isWanted,
     send: () => apiClient.post('/v1/web/zor/subscribe', { sum }, { movesMoney: true }),
     actions: {
       start: { type: types.POST_BUY_SUBSCRIPRIONS_ZOR },

@@ -114,6 +114,13 @@ test.each<Case>([
     [atMarket, unit('USD'), available('12.3456')],
     { depoUSD: '12.3456', depo: '12.3456' },
   ],
+  [
+    'all coins, in dollars, though these are rounded up to more',
+    marketOf('BTC', 'USDT', 1.0005),
+    'Buy',
+    [atMarket, unit('USD'), available('9.0074')],
+    { depoUSD: '9.01', depo: '9' },
+  ],
   ['no wallet', btcUsdt, 'Sell', [typed('amount', '1'), available()], { amount: '' }],
 
   [

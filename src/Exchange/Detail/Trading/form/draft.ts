@@ -1,5 +1,5 @@
 // All that the order form holds, and every way in which it changes.
-import { cut, divide, isZero, multiply, type Numeric } from '@/core/decimal';
+import { cut, divide, isGreater, isZero, multiply, type Numeric } from '@/core/decimal';
 
 import { LIMIT, MARKET, type OrderKind } from '../../../rules/orderKinds';
 import { readOrderInput } from '../../../rules/readOrderInput';
@@ -112,7 +112,10 @@ function withAvailable(draft: Draft, available: Numeric, market: Market): Draft 
     ? { coin: market.main, unit: market.main, limitField: 'amount' as const }
     : { coin: market.last, unit: draft.activeSecondCurrency, limitField: 'sum' as const };
   const text = available === undefined ? '' : cut(multiply(available, rateOf(market, unit)), digitsOf(market, coin));
-  return withText(draft, draft.type === LIMIT ? limitField : 'depo', text, coin, market);
+  if (draft.type === LIMIT) return withText(draft, limitField, text, coin, market);
+  const filled = withText(draft, 'depo', text, coin, market);
+  // From dollars the coins are rounded, which must not make more of them than there are.
+  return isGreater(filled.depo, available) ? { ...filled, depo: cut(available, digitsOf(market, coin)) } : filled;
 }
 
 /** `depo` is of another coin on the other side, so it never crosses over. */
