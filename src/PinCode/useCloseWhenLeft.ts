@@ -18,9 +18,10 @@ export function useCloseWhenLeft(close: () => void): void {
   const isFocused = useIsFocused();
   const isRunning = useAppSelector(selectIsPinStepRunning);
   const refusal = useAppSelector(selectAttemptsCountText);
-  const isLeft = !isFocused && !isRunning;
   const hasLeftRunning = useRef(false);
-  const leave = useEffectEvent(close);
+  const leave = useEffectEvent(() => {
+    if (!isRunning) close();
+  });
   const leaveForAnother = useEffectEvent(() => {
     if (isRunning) hasLeftRunning.current = true;
     // Some phones count their own prompt as another application.
@@ -34,8 +35,8 @@ export function useCloseWhenLeft(close: () => void): void {
   });
 
   useEffect(() => {
-    if (isLeft) leave();
-  }, [isLeft]);
+    if (!isFocused) leave();
+  }, [isFocused]);
   useEffect(() => {
     if (!isRunning) endStep();
   }, [isRunning]);

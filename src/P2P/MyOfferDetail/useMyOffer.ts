@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
-import { isRejected, mayPass } from '@/core/api/answer';
+import { isDenied } from '@/core/api/answer';
 import { quietly } from '@/store/ask';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsAuthorized, selectLang } from '@/store/selectors';
@@ -27,7 +27,7 @@ export function useMyOffer(offerId: number) {
   /** What is shown stays until it has come, unless the service says that there is no such offer any more. */
   const renew = async () => {
     const answer = offer && (await dispatch(quietly(getOfferDetail(offerId))));
-    if (!answer || (isRejected(answer) && !mayPass(answer))) load();
+    if (!answer || isDenied(answer)) load();
   };
 
   useOfferChannel(isAuthorized ? offerId : undefined, () => void renew());

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useCurrent } from '@/components/hooks/useCurrent';
-import { isRejected, mayPass } from '@/core/api/answer';
+import { isDenied } from '@/core/api/answer';
 import { quietly } from '@/store/ask';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectUserId } from '@/store/selectors';
@@ -19,7 +19,7 @@ const load =
     // The coin's minimum and confirmations are missing when its own screen could not load them.
     if (!selectWalletDetails(getState())) void dispatch(getWallet(currency, false));
     const [info] = await Promise.all([dispatch(getAddressInfo(address, currency)), dispatch(getCoinNetwork(currency))]);
-    return isRejected(info) && !mayPass(info);
+    return isDenied(info);
   };
 
 /**

@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { isDenied } from '@/core/api/answer';
 import { translate } from '@/core/localeService';
 import { Toast } from '@/core/toast';
 import { useAppDispatch } from '@/store/hooks';
 
 import { isWellFormedAddress } from '../../rules/addressFormat';
-import { getPublicByAddress, isCheckRefused } from '../../state/addresses/addressesActions';
+import { getPublicByAddress } from '../../state/addresses/addressesActions';
 import { compareAddressAndPublicKey } from '../../state/trustedAddresses/trustedAddressesActions';
 import { type ChangeDraft, destinationOf, type Draft } from './draft';
 import { RETRY_DELAY, useServiceCheck } from './useServiceCheck';
@@ -35,7 +36,7 @@ export function usePublicKey(draft: Draft, change: ChangeDraft): KeyStatus {
       const answer = await dispatch(getPublicByAddress(address, (key) => (found = key)));
       if (!isCurrent) return;
       // Only the service's word makes an address one without a key.
-      if (answer.kind !== 'success' && !isCheckRefused(answer)) {
+      if (answer.kind !== 'success' && !isDenied(answer)) {
         retry = setTimeout(() => void lookUp(), RETRY_DELAY);
         return;
       }

@@ -1,9 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { Answer, Rejection } from '@/core/api/answer';
-
-import { isCheckRefused } from '../../state/addresses/addressesActions';
+import { type Answer, isDenied, type Rejection } from '@/core/api/answer';
 
 export const RETRY_DELAY = 3000;
 
@@ -13,7 +11,7 @@ const waiting: Verdict = { status: 'waiting' };
 
 function verdictOf(answer: Answer): Verdict {
   if (answer.kind === 'success') return { status: 'accepted' };
-  return isCheckRefused(answer) ? { status: 'refused', rejection: answer } : { status: 'unanswered' };
+  return isDenied(answer) ? { status: 'refused', rejection: answer } : { status: 'unanswered' };
 }
 
 /** For an `ask` whose answer is of no use: the question stays open, and is asked again. */

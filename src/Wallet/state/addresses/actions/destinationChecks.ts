@@ -1,23 +1,11 @@
 // Each check cancels the one before it, so that a late answer never speaks for a newer address.
-import {
-  type Answer,
-  errorsOf,
-  fieldError,
-  isRejected,
-  mayPass,
-  type Rejection,
-  TECHNICAL_WORK_CODE,
-} from '@/core/api/answer';
+import { errorsOf, fieldError, isDenied } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { selectLang } from '@/store/selectors';
 import type { RequestThunk } from '@/store/types';
 
 import { addressesActionTypes as types } from '../addressesActionTypes';
 import type { AddressCheckResult } from '../addressRecords';
-
-/** The service looked at the address and said no. A check that never reached it says nothing of the address. */
-export const isCheckRefused = (answer: Answer): answer is Rejection =>
-  isRejected(answer) && !mayPass(answer) && answer.code !== TECHNICAL_WORK_CODE;
 
 /** Asks whether coins can be sent to an address, and at what fees. `onError` runs for a refusal only. */
 export const checkAddress =
@@ -38,7 +26,7 @@ export const checkAddress =
       dispatch({ type: types.CHECK_ADDRESS_SUCCESS, currency, address, data: answer.params });
       onDone?.(answer.params);
     } else if (answer.kind !== 'cancelled') {
-      const isRefused = isCheckRefused(answer);
+      const isRefused = isDenied(answer);
       if (isRefused) onError?.();
       dispatch({ type: types.CHECK_ADDRESS_FAIL, currency, address, isRefused, errors: errorsOf(answer) });
     }
@@ -62,7 +50,7 @@ export const checkZORAddress =
       { slot: 'addresses.zorCheck', id: `${currency} ${address} ${fromAddress ?? ''}` },
     );
     if (answer.kind === 'success') onValid?.();
-    else if (isCheckRefused(answer)) onInvalid?.(fieldError(answer, 'address'));
+    else if (isDenied(answer)) onInvalid?.(fieldError(answer, 'address'));
     return answer;
   };
 
