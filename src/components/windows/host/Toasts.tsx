@@ -131,12 +131,13 @@ const styles = StyleSheet.create({
   belowHeader: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   glyphs: { position: 'absolute', top: 0, left: 0, right: 0, justifyContent: 'center', pointerEvents: 'none' },
   content: { justifyContent: 'center' },
-  link: { paddingHorizontal: size.s30 },
+  link: { marginHorizontal: size.s30 },
   // In the margin, which the text leaves free.
   arrow: { position: 'absolute', right: size.s6, color: Colors.WHITE },
+  // In a padding, a browser shows the upper half of the first line that is cut off.
   text: {
-    paddingHorizontal: size.s16,
-    paddingVertical: size.s10,
+    marginHorizontal: size.s16,
+    marginVertical: size.s10,
     textAlign: 'center',
     color: Colors.WHITE,
     fontSize: size.s14,
