@@ -125,6 +125,18 @@ test("a seller who comes by a push sees the balance of the offer's coin, and nam
   expect((await sandbox.account(boris.email)).balances.LTC?.available).toBe('16');
 });
 
+test('the least amount of coins that the form names is enough', async ({ page, sandbox }) => {
+  await sandbox.act('offer', { id: 903, type: 1, price: '81.67', min: '9.9' });
+  await signIn(page, sandbox, boris);
+  await pushOffer(page, 903);
+  await expect(dealOpening(page)).toContainText('(from 0.12121955 to');
+  await enter(page, 'Amount to be deposited', '0.12121954');
+  await expect(dealOpening(page)).toContainText('Amount less than transaction amount');
+  await enter(page, 'Amount to be deposited', '0.12121955');
+  await expect(youGet(page)).toHaveValue('9.9');
+  await expect(dealOpening(page)).not.toContainText('Amount less than transaction amount');
+});
+
 test('after a lost answer the deal is found, or the user is sent to look for it, and nothing is sent again', async ({
   page,
   sandbox,

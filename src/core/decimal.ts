@@ -45,6 +45,8 @@ export const max = (a: Numeric, b: Numeric): string => toPlain(isGreater(b, a) ?
 
 /** At most `digits` decimals, cut toward zero. */
 export const cut = (value: Numeric, digits: number): string => write(exact(value).dp(digits, BigNumber.ROUND_DOWN));
+/** At most `digits` decimals, and never less than the value. */
+export const roundUp = (value: Numeric, digits: number): string => write(exact(value).dp(digits, BigNumber.ROUND_CEIL));
 /** At most `digits` decimals; a half goes away from zero. */
 export const round = (value: Numeric, digits: number): string =>
   write(exact(value).dp(digits, BigNumber.ROUND_HALF_UP));
