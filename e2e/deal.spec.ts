@@ -140,7 +140,8 @@ test('a side cancels on its own move at once, and on the other side’s when the
       await expect(canceller.getByRole('timer')).toHaveCount(0);
     }
     const [trade, side] = canceller === buyer ? ['purchase', 'buyer'] : ['sale', 'seller'];
-    await takeStep(canceller, 'Cancel deal', `Cancel order on ${trade} 0.5 LTC?`, 'Cancel');
+    const warning = orderId === 61 ? ' If you have already paid, do not cancel' : '';
+    await takeStep(canceller, 'Cancel deal', `Cancel order on ${trade} 0.5 LTC?${warning}`, 'Cancel');
     await expectStatus(both, `Canceled by ${side}`);
     expect(await coinsOf(sandbox, anna)).toBe(sellersCoins);
   }
