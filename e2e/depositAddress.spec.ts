@@ -134,6 +134,11 @@ test.describe('never the wrong address', () => {
     await leaveAndReturn(page);
     await expect(page.getByText('Try again later')).toBeVisible();
     await expect(qrCode(page)).toBeHidden();
+    await sandbox.next({ path: INFO, outcome: 'refuse', status: 500 });
+    await retry(page);
+    await expect.poll(async () => (await sandbox.requests(INFO)).length).toBe(3);
+    await expect(page.getByText('Try again later')).toBeVisible();
+    await expect(qrCode(page)).toBeHidden();
     await retry(page);
     await qrCode(page).waitFor();
   });
