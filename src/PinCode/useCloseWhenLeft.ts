@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { translate } from '@/core/localeService';
 import { RootToast } from '@/core/toast';
-import { onBackground } from '@/platform/appState';
+import { onBackground, onForeground } from '@/platform/appState';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsPinStepRunning } from '@/store/selectors';
 
-import { isAskingBiometrics } from './biometrics/askBiometrics';
+import { isBehindPrompt } from './biometrics/askBiometrics';
 import { selectAttemptsCountText } from './state/selectors';
 
 /**
@@ -19,13 +19,18 @@ export function useCloseWhenLeft(close: () => void): void {
   const isRunning = useAppSelector(selectIsPinStepRunning);
   const refusal = useAppSelector(selectAttemptsCountText);
   const hasLeftRunning = useRef(false);
+  const hasLeftPrompt = useRef(false);
   const leave = useEffectEvent(() => {
     if (!isRunning) close();
   });
   const leaveForAnother = useEffectEvent(() => {
+    hasLeftPrompt.current = isBehindPrompt();
     if (isRunning) hasLeftRunning.current = true;
-    // Some phones count their own prompt as another application.
-    else if (!isAskingBiometrics()) close();
+    else if (!hasLeftPrompt.current) close();
+  });
+  const comeBack = useEffectEvent(() => {
+    if (hasLeftPrompt.current && !isRunning && !isBehindPrompt()) close();
+    hasLeftPrompt.current = false;
   });
   const endStep = useEffectEvent(() => {
     if (isFocused && !hasLeftRunning.current) return;
@@ -41,4 +46,5 @@ export function useCloseWhenLeft(close: () => void): void {
     if (!isRunning) endStep();
   }, [isRunning]);
   useEffect(() => onBackground(() => leaveForAnother()), []);
+  useEffect(() => onForeground(() => comeBack()), []);
 }
