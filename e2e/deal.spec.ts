@@ -7,7 +7,7 @@ import { dealScreen, dealStatus, openDeal, takeStep, watchDeal } from './support
 import { comeBack, leave, leaveAndReturn } from './support/foreground';
 import { startOutage, holdAnswer } from './support/hold';
 import { enterPin, keypad } from './support/pin';
-import { signIn } from './support/signIn';
+import { signIn, waitForSecondReading } from './support/signIn';
 import { accounts, expect, test as base } from './support/test';
 
 const CHANGE = '/v2/mobile/order/change';
@@ -359,6 +359,7 @@ test('a release names its own deal, and waits for the second factor and for a mo
   await button(seller, RELEASE).click();
   await expect(dialog(seller)).toContainText('0.25 BTC');
 
+  await waitForSecondReading(sandbox);
   await sandbox.next({ path: RECORD, outcome: 'refuse', status: 502 });
   const endOutage = await startOutage(seller, `**${METHODS}?*`);
   await openDeal(seller, 60);
