@@ -247,10 +247,17 @@ test.describe('an invoice', () => {
     await expect(page.getByText('File saved successfully')).toBeVisible();
   });
 
-  test('of EVER tells the MEMO, for which its code has no field', async ({ page, sandbox }) => {
+  test('of EVER tells the least amount that is credited, and the MEMO, for which its code has no field', async ({
+    page,
+    sandbox,
+  }) => {
     const address = await openTradeAddress(page, sandbox, 'EVER');
     await button(page, 'Bill').click();
+    const tooSmall = page.getByRole('alert').filter({ hasText: 'A smaller amount will not be credited' });
+    await field(page, 'Transfer amount').fill('0.5');
+    await expect(tooSmall).toBeVisible();
     await field(page, 'Transfer amount').fill('25');
+    await expect(tooSmall).toBeHidden();
     await button(page, 'Generate QR Code').click();
     await expectShownCode(page, `${address}:25:`);
     await expect(page.getByText('You must provide the address and MEMO').filter({ visible: true })).toBeInViewport();
