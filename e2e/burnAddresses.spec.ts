@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { button, field, goBack, retry } from './support/controls';
+import { leaveAndReturn } from './support/foreground';
 import { startOutage } from './support/hold';
-import { enterPin } from './support/pin';
+import { enterPin, keypad } from './support/pin';
 import { openSettings } from './support/settingsMenu';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
@@ -64,6 +65,9 @@ test('without an address the sheet opens by itself, and the PIN sets one', async
 
   await field(page, 'ZOR address').fill(address);
   await button(page, 'Save').click();
+  await keypad(page).waitFor();
+  // A call comes in. Who finds nothing afterwards takes the address for stored.
+  await leaveAndReturn(page);
   await enterPin(page, reminded.pin);
   await expect(page.getByTestId('toast')).toHaveText('ZOR address for storage has been added');
   await expect(card(page)).toContainText(address);

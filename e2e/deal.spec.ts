@@ -7,7 +7,7 @@ import { dealScreen, dealStatus, openDeal, takeStep, watchDeal } from './support
 import { comeBack, leave, leaveAndReturn } from './support/foreground';
 import { startOutage, holdAnswer } from './support/hold';
 import { enterPin, keypad } from './support/pin';
-import { signIn } from './support/signIn';
+import { signIn, waitForSecondReading } from './support/signIn';
 import { accounts, expect, test as base } from './support/test';
 
 const CHANGE = '/v2/mobile/order/change';
@@ -140,7 +140,8 @@ test('a side cancels on its own move at once, and on the other side’s when the
       await expect(canceller.getByRole('timer')).toHaveCount(0);
     }
     const [trade, side] = canceller === buyer ? ['purchase', 'buyer'] : ['sale', 'seller'];
-    await takeStep(canceller, 'Cancel deal', `Cancel order on ${trade} 0.5 LTC?`, 'Cancel');
+    const warning = orderId === 61 ? ' If you have already paid, do not cancel' : '';
+    await takeStep(canceller, 'Cancel deal', `Cancel order on ${trade} 0.5 LTC?${warning}`, 'Cancel');
     await expectStatus(both, `Canceled by ${side}`);
     expect(await coinsOf(sandbox, anna)).toBe(sellersCoins);
   }
@@ -358,6 +359,7 @@ test('a release names its own deal, and waits for the second factor and for a mo
   await button(seller, RELEASE).click();
   await expect(dialog(seller)).toContainText('0.25 BTC');
 
+  await waitForSecondReading(sandbox);
   await sandbox.next({ path: RECORD, outcome: 'refuse', status: 502 });
   const endOutage = await startOutage(seller, `**${METHODS}?*`);
   await openDeal(seller, 60);

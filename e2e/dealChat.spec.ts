@@ -4,6 +4,7 @@ import type { Page } from '@playwright/test';
 
 import { button, field, goBack, retry } from './support/controls';
 import { chatMessages, dealCard, messagesButton, openUnreadChat, say } from './support/dealChat';
+import { openDeal } from './support/dealScreen';
 import { pauseRequest } from './support/hold';
 import { openP2PCoin } from './support/market';
 import { signIn } from './support/signIn';
@@ -124,6 +125,19 @@ test('nothing that fails is lost without a word, and a text shows while the feed
   await sandbox.next({ path: HISTORY, outcome: 'refuse' });
   await upload();
   await expect(chatMessages(page).last()).toContainText('Screenshot');
+});
+
+test('who is writing in the chat sees that the deal has been cancelled', async ({ page, sandbox }) => {
+  await signIn(page, sandbox, boris);
+  await sandbox.act('deal', { status: 2, paymentType: 21 });
+  await openDeal(page, 60);
+  await page.getByRole('button', { name: /^Chat/ }).click();
+  await field(page, 'Message').fill('I am about to pay');
+  await expect.poll(() => sandbox.listeners('order_status_60')).toBe(1);
+
+  await sandbox.act('counterpart', { orderId: 60, do: 'cancel' });
+  await expect(page.getByRole('status')).toHaveText('Canceled by seller');
+  await expect(field(page, 'Message')).toHaveCount(0);
 });
 
 test('what a stranger writes can neither run, break the page nor get the token', async ({ page, sandbox }) => {

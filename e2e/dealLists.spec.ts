@@ -101,4 +101,8 @@ test('unread deals come page by page, and those that are over are marked as read
   await button(page, 'Mark as read all messages in finished deals').click();
   await expect(messagesButton(page)).toHaveAccessibleName('Messages, 6');
   await expect(cards(page)).toHaveText(Array.from({ length: 6 }, () => /Awaiting payment/));
+
+  const [running = 0] = (await sandbox.account(anna.email)).unreadDeals;
+  await sandbox.act('counterpart', { orderId: running, do: 'cancel' });
+  await expect(dealCard(page, running)).toContainText('Canceled by');
 });

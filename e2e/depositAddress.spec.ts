@@ -6,7 +6,7 @@ import type { SandboxClient } from '../sandbox/client';
 import { makeSignature, publicKeyOf } from '../sandbox/modules/wallet/addressForms';
 import { button, field, goBack, retry } from './support/controls';
 import { leaveAndReturn } from './support/foreground';
-import { holdAnswer, pauseRequest } from './support/hold';
+import { holdAnswer, pauseRequest, startOutage } from './support/hold';
 import { playPush } from './support/push';
 import { readQrCode } from './support/readQrCode';
 import { signIn } from './support/signIn';
@@ -134,6 +134,13 @@ test.describe('never the wrong address', () => {
     await leaveAndReturn(page);
     await expect(page.getByText('Try again later')).toBeVisible();
     await expect(qrCode(page)).toBeHidden();
+    const endOutage = await startOutage(page, `**${INFO}*`);
+    const lost = page.waitForEvent('requestfailed');
+    await retry(page);
+    await lost;
+    await expect(page.getByText('Try again later')).toBeVisible();
+    await expect(qrCode(page)).toBeHidden();
+    endOutage();
     await retry(page);
     await qrCode(page).waitFor();
   });
@@ -240,10 +247,17 @@ test.describe('an invoice', () => {
     await expect(page.getByText('File saved successfully')).toBeVisible();
   });
 
-  test('of EVER tells the MEMO, for which its code has no field', async ({ page, sandbox }) => {
+  test('of EVER tells the least amount that is credited, and the MEMO, for which its code has no field', async ({
+    page,
+    sandbox,
+  }) => {
     const address = await openTradeAddress(page, sandbox, 'EVER');
     await button(page, 'Bill').click();
+    const tooSmall = page.getByRole('alert').filter({ hasText: 'A smaller amount will not be credited' });
+    await field(page, 'Transfer amount').fill('0.5');
+    await expect(tooSmall).toBeVisible();
     await field(page, 'Transfer amount').fill('25');
+    await expect(tooSmall).toBeHidden();
     await button(page, 'Generate QR Code').click();
     await expectShownCode(page, `${address}:25:`);
     await expect(page.getByText('You must provide the address and MEMO').filter({ visible: true })).toBeInViewport();

@@ -112,6 +112,25 @@ test('a code that has run out or is used up leads back to a new one, with e-mail
     await startOver(goBack);
   }
 
+  // A full storage takes no session, but the code is used up all the same.
+  await page.evaluate(() => {
+    for (let length = 2 ** 22; length >= 1; length /= 2) {
+      try {
+        localStorage[`ballast${length}`] = ' '.repeat(length);
+      } catch {
+        // Half as much may still fit.
+      }
+    }
+  });
+  await tryCode(await sandbox.mailedCode(anna.email));
+  await expect(page.getByTestId('toast')).toContainText('Something went wrong');
+  await page.evaluate(() => {
+    for (const key of Object.keys(localStorage)) if (key.startsWith('ballast')) localStorage.removeItem(key);
+  });
+  await expect(form.submit).toHaveText('Request code');
+  await form.submit.click();
+  await expect(form.code).toHaveValue('');
+
   await leaveAndReturn(page);
   await tryCode(await sandbox.mailedCode(anna.email));
   await expect(page.getByText('You already had a PIN code, confirm it')).toBeVisible();

@@ -99,6 +99,23 @@ test('a price in dollars that no order can have is replaced in sight before anyt
   await expect.poll(sent).toMatchObject([{ fields: { price: '0.00000003' } }]);
 });
 
+test('a price in dollars that moves under the finger is not sent before it can be seen', async ({ page, sandbox }) => {
+  await signIn(page, sandbox);
+  await openPair(page, 'ETH/BTC');
+  await choose(page, 'USD');
+  await formField(page, 'price').fill('3000');
+  await formField(page, 'amount').fill('0.1');
+  await formField(page, 'amount').blur();
+  await submitButton(page).hover();
+  await page.mouse.down();
+  await sandbox.act('rate', { currency: 'BTC', price: '80000' });
+  await expect(formField(page, 'price')).toHaveValue('3750');
+  await page.mouse.up();
+  await expect(submitButton(page)).toBeDisabled();
+  await expect(submitButton(page)).toBeEnabled();
+  expect(await sandbox.requests(paths.buy)).toEqual([]);
+});
+
 test("the book of the pair that was open before never shows under another's name", async ({ page, sandbox }) => {
   await openAsGuest(page);
   await openPair(page, 'BTC/USDT');

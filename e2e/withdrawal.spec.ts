@@ -346,6 +346,21 @@ test.describe('a push that opens another coin while the coins are being sent', (
   });
 });
 
+test('a lost answer ends the typing of the next amount, whose last digits would be another', async ({
+  page,
+  sandbox,
+}) => {
+  const request = await sendAndHold(page, sandbox);
+  await playPush(page, { kind: 'tap', data: { type: 'TRANSACTION_INPUT', CCY: 'btc' } });
+  await button(page, 'Send').click();
+  const { amount } = withdrawalScreens(page);
+  await amount.pressSequentially('0.2');
+  await request.abort();
+  await expect(amount).toHaveValue('');
+  await page.keyboard.type('5');
+  await expect(amount).toHaveValue('');
+});
+
 /** Sends 0.1 BTC, and gives the request before it reaches the service. */
 async function sendAndHold(page: Page, sandbox: SandboxClient): Promise<Route> {
   await openForm(page, sandbox, 'BTC');

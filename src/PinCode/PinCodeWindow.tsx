@@ -35,7 +35,7 @@ function Opening({ mode, closeModal }: OpeningProps) {
     if (!isClosed.current) closeModal();
     isClosed.current = true;
   });
-  useCloseWhenLeft(closeWindow);
+  useCloseWhenLeft(mode.sendsCoins ? closeWindow : undefined);
 
   return <PinCodeContainer mode={mode} closeWindow={closeWindow} />;
 }

@@ -1,4 +1,5 @@
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
+import { useChannel } from '@/core/feed/useChannel';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectAccountId, selectIsMoratorium, selectLang, selectUnreadDealsCount } from '@/store/selectors';
 import { showRejection } from '@/store/showServiceError';
@@ -30,6 +31,7 @@ function OrdersWithUnreadedMessagesContainer({ userId }: { userId: number }) {
   const isMarking = useAppSelector(selectIsDealsDisabled);
 
   const load = (page: number) => void dispatch(getOrdersWithUnreadedMessages(page));
+  useChannel(`Update_order_${userId}`, () => load(1));
   // The list follows the count on the header's badge.
   useLoadOnFocus(() => load(1), `${lang}-${isMoratorium}-${count}`);
 

@@ -20,14 +20,19 @@ const biometricPromptSettings = () => ({
   cancelText: translate('pinCode.cancel'),
 });
 
+const RETURN_MS = 1000;
+
 let isAsking = false;
-export const isAskingBiometrics = (): boolean => isAsking;
+let endedAt = 0;
+/** Some phones count their own prompt as another application, from which the user is back as soon as it has gone. */
+export const isBehindPrompt = (): boolean => isAsking || Math.abs(Date.now() - endedAt) < RETURN_MS;
 
 /** Shows the device's prompt and tells whether it recognised the user. A failure that needs a word gets an alert. */
 export async function askBiometrics(purpose: keyof typeof alertsByPurpose): Promise<boolean> {
   isAsking = true;
   const outcome = await biometricAuth.authenticate('', biometricPromptSettings());
   isAsking = false;
+  endedAt = Date.now();
   const alert = alertsByPurpose[purpose][outcome];
   if (alert) showAlert(alert.title, translate(alert.text));
   return outcome === 'success';

@@ -46,6 +46,8 @@ export type PinMode = {
   header: (t: Translate) => HeaderProps;
   entry: KnownPinEntry | NewPinEntry;
   allowsBiometrics: boolean;
+  /** The PIN sends coins: its window closes once the user has gone elsewhere. */
+  sendsCoins?: boolean;
   /** A way into the application: there is nothing to go back to. */
   isSignIn?: boolean;
   /** Only the stored PIN says whose device this is; without it the password is needed. */

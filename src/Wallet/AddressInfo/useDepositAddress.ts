@@ -7,19 +7,19 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectUserId } from '@/store/selectors';
 import type { AppThunk } from '@/store/types';
 
-import { getAddressInfo, getCoinNetwork } from '../state/addresses/addressesActions';
+import { forgetAddressInfo, getAddressInfo, getCoinNetwork } from '../state/addresses/addressesActions';
 import { selectAddressInfo, selectCoinNetwork, selectWalletDetails } from '../state/selectors';
 import { getWallet } from '../state/wallet/walletActions';
 import { depositMemo } from './depositRules';
 
-/** Tells whether the service no longer has the address. */
 const load =
-  (currency: string, address: string): AppThunk<Promise<boolean>> =>
+  (currency: string, address: string): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     // The coin's minimum and confirmations are missing when its own screen could not load them.
     if (!selectWalletDetails(getState())) void dispatch(getWallet(currency, false));
     const [info] = await Promise.all([dispatch(getAddressInfo(address, currency)), dispatch(getCoinNetwork(currency))]);
-    return isDenied(info);
+    // The service no longer has it. What is held must not come back with the next read that fails.
+    if (isDenied(info)) dispatch(forgetAddressInfo());
   };
 
 /**
@@ -31,19 +31,14 @@ export function useDepositAddress(currency: string, address: string) {
   const loaded = useAppSelector((state) => selectAddressInfo(state, currency, address));
   const memo = useAppSelector((state) => depositMemo(selectCoinNetwork(state, currency), selectUserId(state)));
   const [isLoading, setLoading] = useState(true);
-  const [isGone, setGone] = useState(false);
 
   useEffect(() => {
-    if (!isLoading) return;
-    void dispatch(load(currency, address)).then((gone) => {
-      setGone(gone);
-      setLoading(false);
-    });
+    if (isLoading) void dispatch(load(currency, address)).then(() => setLoading(false));
   }, [dispatch, currency, address, isLoading]);
-  useCurrent((isAgain) => isAgain && dispatch(quietly(load(currency, address))).then(setGone));
+  useCurrent((isAgain) => isAgain && dispatch(quietly(load(currency, address))));
 
   return {
-    addressItem: isGone || memo === undefined ? undefined : loaded,
+    addressItem: memo === undefined ? undefined : loaded,
     memo,
     isLoading,
     retry: () => setLoading(true),

@@ -3,9 +3,10 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/cards/Card';
+import { FieldError } from '@/components/inputs/FieldError';
 import { InputField } from '@/components/inputs/InputField';
 import { countDigitsForCcy } from '@/core/appHelpers';
-import { isPositive, type Numeric } from '@/core/decimal';
+import { isLess, isPositive, type Numeric, toPlain } from '@/core/decimal';
 import { formatWorth } from '@/core/helpers/formatWorth';
 import { useTranslate } from '@/core/localeService';
 
@@ -22,10 +23,12 @@ export type BillFormProps = {
   fiat: string;
   /** Of one coin, in `fiat`. */
   price: Numeric;
+  /** The service credits no smaller deposit. */
+  minInput: Numeric;
   onBilled: (invoice: Invoice) => void;
 };
 
-export function BillForm({ currency, wallet: { address, publicKey }, fiat, price, onBilled }: BillFormProps) {
+export function BillForm({ currency, wallet: { address, publicKey }, fiat, price, minInput, onBilled }: BillFormProps) {
   const t = useTranslate();
   const [amount, setAmount] = useState('0');
   const [comment, setComment] = useState('');
@@ -68,6 +71,15 @@ export function BillForm({ currency, wallet: { address, publicKey }, fiat, price
             fieldStyles={styles.amountField}
           />
         </View>
+        {isPositive(amount) && isLess(amount, minInput) && (
+          <FieldError
+            error={[
+              t('addressInfo.minimumAmountInput'),
+              `${toPlain(minInput)} ${currency}`,
+              t('addressInfo.smallerAmountNotBeCreditedBalanceSheet'),
+            ].join(' ')}
+          />
+        )}
         {hasComments(currency) && (
           <InputField
             multiline

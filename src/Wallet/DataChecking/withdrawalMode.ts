@@ -31,6 +31,7 @@ export const withdrawalMode = (
     goBack,
   }),
   allowsBiometrics: true,
+  sendsCoins: true,
   entry: {
     kind: 'known',
     title: 'pinCode.enterPin',

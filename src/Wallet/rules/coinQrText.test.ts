@@ -68,6 +68,7 @@ describe('reading a code', () => {
     ['1 000', ''],
     ['', ''],
     ['1,5', '1.5'],
+    ['1,250', ''],
     ['0.000000019', '0.00000001'],
     ['9'.repeat(30), '9'.repeat(12)],
   ])('the amount "%s" fills in "%s"', (scanned, amount) => {

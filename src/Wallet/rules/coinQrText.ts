@@ -1,5 +1,5 @@
 // The text of a payment request in a QR code: fields joined by ":", nothing escaped. Other wallets read it too.
-import { readTypedAmount } from '@/components/inputs/readTypedAmount';
+import { isDoubtfulPaste, readTypedAmount } from '@/components/inputs/readTypedAmount';
 import { coins } from '@/core/coins';
 
 import { hasAddressFormat, isOnZorNetwork, isWellFormedAddress } from './addressFormat';
@@ -64,7 +64,7 @@ const readFields = (ticker: string, fields: string[]): Omit<ScannedPayment, 'add
 
 /** A stranger wrote the code, so it can ask for no amount that the user could not have typed. */
 const readAmount = (ticker: string, text: string): string => {
-  const typed = readTypedAmount(text);
+  const typed = isDoubtfulPaste(text, []) ? undefined : readTypedAmount(text);
   return typed ? settleAmount(ticker, typed) : '';
 };
 

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { Keyboard } from 'react-native';
 
 import { type OutcomePlace, outcomeReports } from '@/core/api/unknownOutcome';
 
@@ -13,7 +14,10 @@ export function useLostAnswer(place: OutcomePlace, disarm: (thing: string) => vo
   useEffect(
     () =>
       outcomeReports.subscribe((report) => {
-        if (report.place === place) disarmRef.current(report.thing);
+        if (report.place !== place) return;
+        // Digits that are typed on into an emptied field would make another amount.
+        Keyboard.dismiss();
+        disarmRef.current(report.thing);
       }),
     [place, disarmRef],
   );

@@ -50,6 +50,7 @@ const added = {
   dealNotRefreshed: 'The deal could not be refreshed. Its status may have changed',
   timeToPayIsOver:
     'The time to pay has run out, and the seller can cancel at any moment. If you have not paid yet, ask in the chat first',
+  cancelAfterPaying: 'If you have already paid, do not cancel: the coins would go back to the seller',
   answerInTime: 'If you do not answer in time, the buyer can cancel the deal',
   orderNotReplaced: 'The old order was cancelled, but the new one was not placed',
   orderCameToLess:

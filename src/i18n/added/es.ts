@@ -52,6 +52,7 @@ const added: Texts['added'] = {
   dealNotRefreshed: 'No se pudo actualizar la operación. Su estado puede haber cambiado',
   timeToPayIsOver:
     'El plazo de pago ha vencido y el vendedor puede cancelar en cualquier momento. Si aún no ha pagado, pregunte antes en el chat',
+  cancelAfterPaying: 'Si ya ha pagado, no cancele la operación: las monedas volverían al vendedor',
   answerInTime: 'Si no responde a tiempo, el comprador podrá cancelar la operación',
   orderNotReplaced: 'La orden anterior se canceló, pero la nueva no se creó',
   orderCameToLess:

@@ -52,6 +52,7 @@ const added: Texts['added'] = {
   dealNotRefreshed: 'Transaksi tidak dapat diperbarui. Statusnya mungkin telah berubah',
   timeToPayIsOver:
     'Waktu pembayaran telah habis dan penjual dapat membatalkan kapan saja. Jika Anda belum membayar, tanyakan dulu di obrolan',
+  cancelAfterPaying: 'Jika Anda sudah membayar, jangan batalkan transaksi: koin akan kembali ke penjual',
   answerInTime: 'Jika Anda tidak merespons tepat waktu, pembeli dapat membatalkan transaksi',
   orderNotReplaced: 'Pesanan lama dibatalkan, tetapi pesanan baru tidak dibuat',
   orderCameToLess:

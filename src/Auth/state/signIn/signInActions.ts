@@ -117,7 +117,7 @@ const fieldErrorsOf = (failure: Failure): SignInFieldErrors => ({
 
 /**
  * Both stages of the sign-in by password. After the second, all is stored by the time `onSuccess` runs. `onLost` tells that
- * no answer came: a code that was sent may be used up, and would cost an attempt.
+ * a code that was sent may be used up without a sign-in, and would cost an attempt.
  */
 export const login =
   (
@@ -128,8 +128,11 @@ export const login =
   ): RequestThunk<LoginReply> =>
   async (dispatch) => {
     dispatch({ type: types.LOGIN_REQUEST });
-    // It rejects when the device does not store the session.
-    const answer = await dispatch(attempt(payload, onLost)).catch((): Answer<LoginReply> => ({ kind: 'refusal' }));
+    // It rejects when the device does not store the session, for which the code has been used up.
+    const answer = await dispatch(attempt(payload, onLost)).catch((): Answer<LoginReply> => {
+      onLost?.();
+      return { kind: 'refusal' };
+    });
 
     if (answer.kind === 'success') {
       const { number, securityCode, isUserHasPin } = answer.params;

@@ -5,7 +5,6 @@ import type { AppThunk } from '@/store/types';
 import { offerToForm } from '../../rules/ownOffer';
 import type { OfferType } from '../../state/offerRecords';
 import { readOneOffer } from '../../state/offerRequests';
-import { readOffer } from '../../state/readOffer';
 import {
   getCountries,
   getCurrencies,
@@ -41,7 +40,7 @@ export const loadLists =
       minAmount: valueOf(limits)?.min,
       fiats: selectOfferCurrencies(getState(), coin)?.map(({ identify }) => identify) ?? [],
       countries: selectOfferCountries(getState()),
-      offer: offer && offerToForm(readOffer(offer)),
+      offer: offer && offerToForm(offer),
     };
     if (!templateType || lists.fiats.length === 0 || !valueOf(countryList)) return lists;
 

@@ -48,6 +48,7 @@ export function DealDialogs({ deal, brokenTerms, step, bankDetails, payTo, disab
       {question}
     </>
   );
+  const mayHavePaid = iBuyer && deal.order.status === dealStatuses.AWAITING_PAYMENT;
   const confirmation = { closeModal, disabled, buttonText: t('dealDetail.confirm') };
 
   return (
@@ -82,7 +83,12 @@ export function DealDialogs({ deal, brokenTerms, step, bankDetails, payTo, disab
         isNegativeAction
         visible={step === 'cancel'}
         title={t('exchangeDetail.orderCancellation')}
-        bodyText={`${t('dealDetail.cancelOrderOn')} ${trade}?`}
+        bodyText={
+          <>
+            {`${t('dealDetail.cancelOrderOn')} ${trade}?`}
+            {mayHavePaid && <Text style={{ color: Colors.ERROR }}>{`\n\n${t('added.cancelAfterPaying')}`}</Text>}
+          </>
+        }
         buttonText={t('dealDetail.cancel')}
         onPress={cancelDeal}
       />

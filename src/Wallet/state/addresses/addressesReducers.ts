@@ -112,6 +112,8 @@ export function addressesReducers(state = initialAddressesState, action: Address
     }
     case types.GET_ADDRESS_INFO_FAIL:
       return { ...state, addressInfoLoading: false };
+    case types.FORGET_ADDRESS_INFO:
+      return { ...state, addressInfo: undefined };
 
     case types.GET_COIN_NETWORK:
     case types.GET_COIN_NETWORK_FAIL:

@@ -78,12 +78,13 @@ test('the wish for a new PIN is stored while the service has yet to answer', asy
 });
 
 test.each([
-  ['is made up for later', undefined, 3],
-  ['is left when somebody has signed in, whom it would cut off from pushes', 'other', 1],
-])('a sign-out that did not reach the service %s', async (_, nextToken, count) => {
+  ['did not reach the service is made up for later', {}, undefined, 3],
+  ['came during maintenance is made up for later', { code: 666 }, undefined, 3],
+  ['did not reach the service is left when somebody has signed in, whom it would cut off from pushes', {}, 'other', 1],
+])('a sign-out that %s', async (_, body, nextToken, count) => {
   const store = await signIn();
   const toast = jest.spyOn(Toast, 'show');
-  serve({ logout: [failure({}, 500), failure({}, 500), success()] });
+  serve({ logout: [failure(body, 500), failure(body, 500), success()] });
   await store.dispatch(logout());
   if (nextToken) await tokens.store({ accessToken: nextToken, refreshToken: nextToken });
   await jest.advanceTimersByTimeAsync(60_000);

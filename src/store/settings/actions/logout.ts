@@ -1,4 +1,4 @@
-import { isOutcomeUnknown } from '@/core/api/answer';
+import { type Answer, isOutcomeUnknown, isRejected, TECHNICAL_WORK_CODE } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { deviceStorage } from '@/core/deviceStorage';
 import { pause } from '@/core/helpers/pause';
@@ -27,6 +27,9 @@ async function forgetSecrets() {
 const forgetUser = () =>
   Promise.allSettled(['isFaceId', 'isTouchId', 'userId'].map((key) => deviceStorage.removeItem(key)));
 
+const isUnheard = (answer: Answer) =>
+  isOutcomeUnknown(answer) || (isRejected(answer) && answer.code === TECHNICAL_WORK_CODE);
+
 /** Until the service hears of the sign-out, the session lives on there, and this device still gets the user's pushes. */
 async function endSessionLater(...[left, query]: Parameters<typeof apiClient.endSession>) {
   for (let wait = FIRST_PAUSE; ; wait *= 2) {
@@ -34,7 +37,7 @@ async function endSessionLater(...[left, query]: Parameters<typeof apiClient.end
     // It would unlink the device from whoever has signed in since.
     if (await tokens.refreshToken()) return;
     const answer = await apiClient.endSession(left, query, true);
-    if (!isOutcomeUnknown(answer)) return void removeDeliveredNotifications();
+    if (!isUnheard(answer)) return void removeDeliveredNotifications();
   }
 }
 
@@ -51,7 +54,7 @@ export const logout =
 
     const query = { lang: selectLang(getState()) };
     const answer = await apiClient.endSession(left, query);
-    if (isOutcomeUnknown(answer)) void endSessionLater(left, query);
+    if (isUnheard(answer)) void endSessionLater(left, query);
     // The answer can take half a minute: whoever has signed in meanwhile stays signed in.
     if (session !== tokens.session() && (await tokens.accessToken())) {
       dispatch({ type: types.LOGOUT_OVERTAKEN });

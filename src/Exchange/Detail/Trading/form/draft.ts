@@ -32,7 +32,7 @@ export type Draft = UnitMembers<InThreeUnits> & {
   activeSecondCurrency: string;
   /** The field that somebody types in. */
   focused?: Field;
-  /** How often a typed text has given way to another figure. */
+  /** How often a text has given way to another figure, which must be seen before it is sent. */
   corrections: number;
 };
 
@@ -190,8 +190,10 @@ export function nextDraft(draft: Draft, event: DraftEvent, market: Market): Draf
       return withLevel(onSide(draft, event.side), event.level, market);
     case 'hiddenToggled':
       return { ...draft, isHidden: !draft.isHidden };
-    case 'pricesMoved':
-      return repriced(draft, market);
+    case 'pricesMoved': {
+      const moved = repriced(draft, market);
+      return isFiat(draft.activeSecondCurrency) ? { ...moved, corrections: draft.corrections + 1 } : moved;
+    }
     case 'answerLost':
       return { ...draft, ...noQuantities };
   }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { useLostAnswer } from '@/components/hooks/useLostAnswer';
@@ -40,10 +39,7 @@ export function useDraft(secondCcy: string): DraftProps {
 
   const { main, last } = useAppSelector(selectOpenPair);
   useLostAnswer('orders', (pairName) => {
-    if (pairName !== `${main}/${last}`) return;
-    // Digits that are typed on into the emptied fields would make another order.
-    Keyboard.dismiss();
-    change({ type: 'answerLost' });
+    if (pairName === `${main}/${last}`) change({ type: 'answerLost' });
   });
 
   return { draft, change };

@@ -64,6 +64,8 @@ export const getAddressInfo = (
     fail: (answer) => ({ type: types.GET_ADDRESS_INFO_FAIL, errors: errorsOf(answer) }),
   }));
 
+export const forgetAddressInfo = () => ({ type: types.FORGET_ADDRESS_INFO });
+
 /** Loads the network on which a coin is deposited. Most coins have no name for it. */
 export const getCoinNetwork = (ticker: string) =>
   ask<{ network?: string | null } | null>(() => ({
