@@ -18,33 +18,33 @@ export function useCloseWhenLeft(close: (() => void) | undefined): void {
   const isFocused = useIsFocused();
   const isRunning = useAppSelector(selectIsPinStepRunning);
   const refusal = useAppSelector(selectAttemptsCountText);
-  const hasLeftRunning = useRef(false);
-  const hasLeftPrompt = useRef(false);
-  const leave = useEffectEvent(() => {
-    if (!isRunning) close?.();
-  });
-  const leaveForAnother = useEffectEvent(() => {
-    hasLeftPrompt.current = isBehindPrompt();
-    if (isRunning) hasLeftRunning.current = true;
-    else if (!hasLeftPrompt.current) close?.();
-  });
-  const comeBack = useEffectEvent(() => {
-    if (hasLeftPrompt.current && !isRunning && !isBehindPrompt()) close?.();
-    hasLeftPrompt.current = false;
-  });
-  const endStep = useEffectEvent(() => {
-    if (!close || (isFocused && !hasLeftRunning.current)) return;
+  const hasLeft = useRef(false);
+  const closeIfLeft = useEffectEvent((hasStepEnded = false) => {
+    if (!close || isRunning || (isFocused && !hasLeft.current)) return;
     // Else who has gone elsewhere would take the coins for sent.
-    if (refusal) RootToast.show({ message: `${translate('pinCode.invalidPinCode')}\n${refusal}`, type: 'error' });
+    if (hasStepEnded && refusal) {
+      RootToast.show({ message: `${translate('pinCode.invalidPinCode')}\n${refusal}`, type: 'error' });
+    }
     close();
   });
 
-  useEffect(() => {
-    if (!isFocused) leave();
-  }, [isFocused]);
-  useEffect(() => {
-    if (!isRunning) endStep();
-  }, [isRunning]);
-  useEffect(() => onBackground(() => leaveForAnother()), []);
-  useEffect(() => onForeground(() => comeBack()), []);
+  useEffect(() => closeIfLeft(), [isFocused]);
+  useEffect(() => closeIfLeft(true), [isRunning]);
+  useEffect(
+    () =>
+      onBackground(() => {
+        hasLeft.current = true;
+        // Some phones count their own prompt as another application: the return tells.
+        if (!isBehindPrompt()) closeIfLeft();
+      }),
+    [],
+  );
+  useEffect(
+    () =>
+      onForeground(() => {
+        if (isBehindPrompt()) hasLeft.current = false;
+        closeIfLeft();
+      }),
+    [],
+  );
 }
