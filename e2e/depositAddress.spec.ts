@@ -131,8 +131,10 @@ test.describe('never the wrong address', () => {
     await openTradeAddress(page, sandbox, 'LTC');
     await qrCode(page).waitFor();
     await sandbox.next({ path: INFO, ...refusal });
+    const readNetwork = await pauseRequest(page, '/public-exchange/coin-network');
     await leaveAndReturn(page);
     await expect(page.getByText('Try again later')).toBeVisible();
+    await readNetwork();
     await expect(qrCode(page)).toBeHidden();
     const endOutage = await startOutage(page, `**${INFO}*`);
     const lost = page.waitForEvent('requestfailed');

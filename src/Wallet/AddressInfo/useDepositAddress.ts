@@ -17,9 +17,10 @@ const load =
   async (dispatch, getState) => {
     // The coin's minimum and confirmations are missing when its own screen could not load them.
     if (!selectWalletDetails(getState())) void dispatch(getWallet(currency, false));
-    const [info] = await Promise.all([dispatch(getAddressInfo(address, currency)), dispatch(getCoinNetwork(currency))]);
+    const network = dispatch(getCoinNetwork(currency));
     // The service no longer has it. What is held must not come back with the next read that fails.
-    if (isDenied(info)) dispatch(forgetAddressInfo());
+    if (isDenied(await dispatch(getAddressInfo(address, currency)))) dispatch(forgetAddressInfo());
+    await network;
   };
 
 /**
