@@ -346,20 +346,23 @@ test.describe('a push that opens another coin while the coins are being sent', (
   });
 });
 
-test('a lost answer ends the typing of the next amount, whose last digits would be another', async ({
-  page,
-  sandbox,
-}) => {
-  const request = await sendAndHold(page, sandbox);
-  await playPush(page, { kind: 'tap', data: { type: 'TRANSACTION_INPUT', CCY: 'btc' } });
-  await button(page, 'Send').click();
-  const { amount } = withdrawalScreens(page);
-  await amount.pressSequentially('0.2');
-  await request.abort();
-  await expect(amount).toHaveValue('');
-  await page.keyboard.type('5');
-  await expect(amount).toHaveValue('');
-});
+for (const [ccy, left] of [
+  ['btc', ''],
+  ['ltc', '0.25'],
+] as const) {
+  const outcome = left ? "does not interrupt another coin's" : 'ends, since its last digits would be another';
+  test(`the typing of an amount in ${ccy} after a lost answer ${outcome}`, async ({ page, sandbox }) => {
+    const request = await sendAndHold(page, sandbox);
+    await playPush(page, { kind: 'tap', data: { type: 'TRANSACTION_INPUT', CCY: ccy } });
+    await button(page, 'Send').click();
+    const { amount } = withdrawalScreens(page);
+    await amount.pressSequentially('0.2');
+    await request.abort();
+    await expect(page.getByText('No answer from the service').filter({ visible: true })).toBeVisible();
+    await page.keyboard.type('5');
+    await expect(amount).toHaveValue(left);
+  });
+}
 
 /** Sends 0.1 BTC, and gives the request before it reaches the service. */
 async function sendAndHold(page: Page, sandbox: SandboxClient): Promise<Route> {

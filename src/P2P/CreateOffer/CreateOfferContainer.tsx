@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { CodeWordModal } from '@/CodeWord';
 import { useLatest } from '@/components/hooks/useLatest';
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
-import { useLostAnswer } from '@/components/hooks/useLostAnswer';
+import { useEmptyAfterLostAnswer } from '@/components/hooks/useLostAnswer';
 import { ErrorPanel } from '@/components/lists/ErrorPanel';
 import { Spinner } from '@/components/Spinner';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -69,8 +69,7 @@ export function CreateOfferContainer({ type, offerId, data, filters, leave, rest
   useLeaveWhenBarred(leave);
   useLoadOnFocus(() => dispatch(loadMissingBalances()));
 
-  useLostAnswer('offers', (lostCoin) => {
-    if (offerId || lostCoin !== coin.toUpperCase()) return;
+  useEmptyAfterLostAnswer('offers', offerId ? undefined : coin.toUpperCase(), () => {
     for (const field of ['count', 'course'] as const) change({ kind: 'amountTyped', field, text: '' });
   });
 

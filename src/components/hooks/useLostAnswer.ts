@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 
@@ -14,11 +15,19 @@ export function useLostAnswer(place: OutcomePlace, disarm: (thing: string) => vo
   useEffect(
     () =>
       outcomeReports.subscribe((report) => {
-        if (report.place !== place) return;
-        // Digits that are typed on into an emptied field would make another amount.
-        Keyboard.dismiss();
-        disarmRef.current(report.thing);
+        if (report.place === place) disarmRef.current(report.thing);
       }),
     [place, disarmRef],
   );
+}
+
+/** For a form about `ownThing`, which `empty` empties. */
+export function useEmptyAfterLostAnswer(place: OutcomePlace, ownThing: string | undefined, empty: () => void): void {
+  const isFocused = useIsFocused();
+  useLostAnswer(place, (thing) => {
+    if (thing !== ownThing) return;
+    // Digits that are typed on into an emptied field would make another amount.
+    if (isFocused) Keyboard.dismiss();
+    empty();
+  });
 }

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useReducer, useState } from 'react';
 
 import { useLoadOnFocus } from '@/components/hooks/useLoadOnFocus';
-import { useLostAnswer } from '@/components/hooks/useLostAnswer';
+import { useEmptyAfterLostAnswer } from '@/components/hooks/useLostAnswer';
 
 import type { WithdrawalRefill } from '../../state/withdrawalRecords';
 import { draftReducer, emptyDraft } from './draft';
@@ -28,9 +28,7 @@ export function useDraft(walletName: string, refill: WithdrawalRefill | undefine
   useLoadOnFocus((reason) => reason === 'missed' && change({ type: 'returned' }));
 
   // The coins may be gone: the same taps must not send them again.
-  useLostAnswer('transactions', (coin) => {
-    if (coin === walletName.toUpperCase()) change({ type: 'sumEntered', text: '' });
-  });
+  useEmptyAfterLostAnswer('transactions', walletName.toUpperCase(), () => change({ type: 'sumEntered', text: '' }));
 
   return [draft, change] as const;
 }

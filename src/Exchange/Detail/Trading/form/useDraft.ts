@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 
-import { useLostAnswer } from '@/components/hooks/useLostAnswer';
+import { useEmptyAfterLostAnswer } from '@/components/hooks/useLostAnswer';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';
 
@@ -38,9 +38,7 @@ export function useDraft(secondCcy: string): DraftProps {
   }
 
   const { main, last } = useAppSelector(selectOpenPair);
-  useLostAnswer('orders', (pairName) => {
-    if (pairName === `${main}/${last}`) change({ type: 'answerLost' });
-  });
+  useEmptyAfterLostAnswer('orders', `${main}/${last}`, () => change({ type: 'answerLost' }));
 
   return { draft, change };
 }
