@@ -131,7 +131,7 @@ test.describe('never the wrong address', () => {
     await openTradeAddress(page, sandbox, 'LTC');
     await qrCode(page).waitFor();
     await sandbox.next({ path: INFO, ...refusal });
-    const readNetwork = await pauseRequest(page, '/public-exchange/coin-network');
+    const readNetwork = await pauseRequest(page, NETWORK);
     await leaveAndReturn(page);
     await expect(page.getByText('Try again later')).toBeVisible();
     await readNetwork();

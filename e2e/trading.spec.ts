@@ -109,7 +109,8 @@ test('a price in dollars that moves under the finger is not sent before it can b
   await submitButton(page).hover();
   await page.mouse.down();
   await sandbox.act('rate', { currency: 'BTC', price: '80000' });
-  await expect(formField(page, 'price')).toHaveValue('3750');
+  // The button rests for a second from then on.
+  await expect.poll(() => formField(page, 'price').inputValue(), { intervals: [50] }).toBe('3750');
   await page.mouse.up();
   await expect(submitButton(page)).toBeDisabled();
   await expect(submitButton(page)).toBeEnabled();
