@@ -160,7 +160,7 @@ const switchAllOffers =
     const { path, notice } = SWITCHES[way];
     const named = namedIfGone(coin.toUpperCase());
     dispatch({ type: types[`ALL_OFFER_${way}_REQUEST`] });
-    const answer = await apiClient.get(path, { lang: selectLang(getState()), ccy: coin.toLowerCase() });
+    const answer = await apiClient.trigger(path, { lang: selectLang(getState()), ccy: coin.toLowerCase() });
     if (answer.kind === 'success') {
       dispatch({ type: types[`ALL_OFFER_${way}_SUCCESS`] });
       Toast.show({ message: named(translate(notice)), type: 'success' });
