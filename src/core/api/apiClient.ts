@@ -1,6 +1,7 @@
 import { gaps } from '../feed/gaps';
 import { EventObserver } from '../helpers/EventObserver';
 import { pause } from '../helpers/pause';
+import { untilLate } from '../helpers/untilLate';
 import { getOpenScreen } from '../navigationService';
 import { tokens } from '../secrets/tokens';
 import { type Answer, isExpired, mayPass } from './answer';
@@ -75,12 +76,10 @@ const write = async (request: Request, isWanted?: () => boolean): Promise<Answer
   return isForNobody ? { kind: 'cancelled' } : answer;
 };
 
-/** Who has left the screen, or has waited so long, counts a payment that waits for its token as given up. */
-const PATIENCE_MS = 30_000;
-
+/** Who has left the screen, or has waited for long, counts a payment that waits for its token as given up. */
 const untilGivenUp = (): (() => boolean) => {
-  const [screen, start] = [getOpenScreen(), Date.now()];
-  return () => screen === getOpenScreen() && Date.now() - start < PATIENCE_MS;
+  const [screen, isInTime] = [getOpenScreen(), untilLate()];
+  return () => screen === getOpenScreen() && isInTime();
 };
 
 const payOnce = (request: Request): Promise<Answer> => {
