@@ -112,6 +112,25 @@ test('without a word from the feed, an offer shows what its author has just chan
   await expect(detail).toContainText('Canceled');
 });
 
+test('a rate typed in dollars is not saved for an offer that is in roubles by now', async ({ page, sandbox }) => {
+  const rate = field(page, 'Rate');
+  await page.routeWebSocket(/websocket/, () => undefined);
+  await signIn(page, sandbox);
+  await openP2PCoin(page, 'LTC', 'My offers');
+  await myOfferCard(page, 3).getByText('83 USD/LTC').click();
+  await editRate(page).click();
+  await rate.fill('84');
+  await sandbox.act('offerPrice', { id: 3, price: '7100' });
+  await sandbox.act('offerTerms', { id: 3, fiat: 'RUB', paymentSeconds: 3600, rules: '' });
+  await inDialog(page, 'Edit').click();
+  await expect(page.getByTestId('toast')).toContainText('The offer has changed in the meantime, so nothing was saved');
+  await expect(rate).toHaveValue('7100');
+  await rate.fill('7200');
+  await inDialog(page, 'Edit').click();
+  await expect(page.getByTestId('offer-rate')).toContainText('7,200 RUB');
+  expect(await sandbox.requests('/v2/mobile/offer/changePrice')).toMatchObject([{ fields: { price: '7200' } }]);
+});
+
 test('an offer stays in sight when a return cannot read it, and is read once more', async ({ page, sandbox }) => {
   await signIn(page, sandbox);
   await openP2PCoin(page, 'LTC', 'My offers');

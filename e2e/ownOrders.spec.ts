@@ -3,6 +3,7 @@ import type { Page, Route } from '@playwright/test';
 import type { SandboxClient } from '../sandbox/client';
 import { button, goBack, unknownOutcome } from './support/controls';
 import { openPair, pairTab } from './support/exchange';
+import { sleepAnHour } from './support/foreground';
 import { holdAnswer } from './support/hold';
 import { enterPin } from './support/pin';
 import { signIn } from './support/signIn';
@@ -134,6 +135,25 @@ test('a change that must fail leaves the order alone, and a refused one can be p
   await expect(dialog(page)).toBeHidden();
   await expect(activeOrders(page)).toContainText('BTC Amount1.25');
   expect(await sandbox.requests(paths.cancel)).toHaveLength(1);
+});
+
+test('an order is not placed again long after the phone has slept over the look at its remainder', async ({
+  page,
+  sandbox,
+}) => {
+  await openOwnSale(page, sandbox);
+  await sandbox.next({ path: paths.sale, outcome: 'refuse', status: 200, body: { success: false } });
+  await changePrice(page, '61000');
+  await expect(dialog(page)).toContainText(NOT_REPLACED);
+
+  const release = await holdAnswer(page, '/v2/mobile/trading/my-order');
+  const asked = page.waitForRequest('**/v2/mobile/trading/my-order*');
+  await button(page, 'Apply').click();
+  await asked;
+  await sleepAnHour(page);
+  release();
+  await expect(button(page, 'Apply')).toBeEnabled();
+  expect(await sandbox.requests(paths.sale)).toHaveLength(1);
 });
 
 test('what is executed while an order is being changed is not sold again', async ({ page, sandbox }) => {

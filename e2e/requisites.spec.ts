@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { button, field, retry, shown, swipeRows } from './support/controls';
 import { leaveAndReturn } from './support/foreground';
-import { holdAnswer } from './support/hold';
+import { holdAnswer, pauseRequest } from './support/hold';
 import { openSettings } from './support/settingsMenu';
 import { signIn } from './support/signIn';
 import { accounts, expect, test } from './support/test';
@@ -59,6 +59,23 @@ test('requisites are searched, added once and changed', async ({ page, sandbox }
   await button(page, 'Save').click();
   await expect(page.getByTestId('toast')).toHaveText('Requisite Old card changed');
   await expect(swipeRows(page).first()).toContainText('Old cardNorthern Bank, Anna K.');
+});
+
+test('a number that is corrected while the one before it is saved does not seem to be saved too', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, sandbox);
+  await openSettings(page, 'Account settings', 'Requisites');
+  await button(page, 'Add').click();
+  await field(page, 'Name').fill('Spare');
+  await numberField(page).fill('4000111122223333');
+  const letAdd = await pauseRequest(page, ADD);
+  await button(sheet(page), 'Add').click();
+  await numberField(page).fill('4000111122224444');
+  await expect(numberField(page)).toHaveValue('4000111122223333');
+  await letAdd();
+  await expect(swipeRows(page, '4000111122223333')).toHaveCount(1);
 });
 
 test('the removal sheet keeps its requisite while the list moves up under it', async ({ page, sandbox }) => {

@@ -174,6 +174,18 @@ test.describe('adding an address', () => {
     await expect(field(sheet, 'Name')).toBeEmpty();
   });
 
+  test('saves the address that stands in the sheet', async ({ page, sandbox }) => {
+    const sheet = await openAddSheet(page, 'btc');
+    const address = field(sheet, 'Address');
+    await fill(sheet, { Name: 'Savings', Address: btcAddress, 'Confirmation code': await requestCode(sheet, sandbox) });
+    const letAdd = await pauseRequest(page, ADD);
+    await button(sheet, 'Add').click();
+    await address.fill(makeAddress('BTC', 'corrected too late'));
+    await expect(address).toHaveValue(btcAddress);
+    await letAdd();
+    await expect(rows(page).filter({ hasText: btcAddress })).toHaveCount(1);
+  });
+
   test("closes the sheet over the service's own sentence", async ({ page, sandbox }) => {
     const sheet = await openAddSheet(page, 'btc');
     await fill(sheet, { Name: 'Savings', Address: btcAddress, 'Confirmation code': '123456' });

@@ -1,9 +1,25 @@
-import { accounts, allAnswered, emit, launch, sandbox, screen, signIn, tap, until } from './support/phone';
+import {
+  accounts,
+  allAnswered,
+  button,
+  emit,
+  fill,
+  launch,
+  sandbox,
+  screen,
+  signIn,
+  tap,
+  until,
+} from './support/phone';
 
 const BOOK = 'listBuyOrder_BTCUSDT_';
 
 const turn = (...states: string[]) => {
   for (const state of states) emit('appStateDidChange', { app_state: state });
+};
+const sleepAnHour = () => {
+  const { now } = Date;
+  Date.now = () => now() + 3_600_000;
 };
 const quote = (price: string) => sandbox.act('market', { pair: 'BTCUSDT', price });
 const expectListeners = (count: number) => until(async () => expect(await sandbox.listeners(BOOK)).toBe(count));
@@ -26,8 +42,7 @@ test('the feed goes on behind a prompt, ends in the background, and at the retur
   expect(await sandbox.requests()).toHaveLength(countBefore);
 
   turn('inactive', 'background');
-  const { now } = Date;
-  Date.now = () => now() + 3_600_000;
+  sleepAnHour();
   // Timers may rest there, so it is a message that ends it.
   await quote('62000');
   await expectListeners(0);
@@ -41,4 +56,26 @@ test('the feed goes on behind a prompt, ends in the background, and at the retur
     .slice(0, requests.length - countBefore)
     .map(({ path, fields }) => `${path} ${JSON.stringify(fields)}`);
   expect(new Set(reads).size).toBe(reads.length);
+});
+
+test('a deal over whose confirmation the phone has slept is confirmed anew, at the terms that it has by then', async () => {
+  launch();
+  await signIn(accounts.anna);
+  emit('url', { url: 'vorda://offer/2' });
+  await fill(screen.findByLabelText('Amount to be paid'), '40');
+  await tap(button('To have a deal'));
+  await allAnswered();
+
+  await sandbox.next({ path: '/v2/mobile/offer/offer', outcome: 'delay', seconds: 2 });
+  await tap(button('Confirm'));
+  turn('inactive', 'background');
+  sleepAnHour();
+  await sandbox.act('offerPrice', { id: 2, price: '100' });
+  await allAnswered();
+  turn('active');
+  await screen.findByText(/changed from 80 USD to 100 USD/);
+  expect(await sandbox.requests('/v2/mobile/order/create')).toHaveLength(0);
+
+  await tap(button('Confirm'));
+  await until(async () => expect((await sandbox.account(accounts.anna.email)).deals[0]).toMatchObject({ sum: '50' }));
 });

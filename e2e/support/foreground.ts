@@ -20,3 +20,10 @@ export async function leaveAndReturn(page: Page) {
   await leave(page);
   await comeBack(page);
 }
+
+/** Plays a phone that has slept while the application waited for an answer. */
+export const sleepAnHour = (page: Page) =>
+  page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 3_600_000;
+  });

@@ -1,7 +1,6 @@
 import { File, Paths } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { shareAsync } from 'expo-sharing';
-import { Platform } from 'react-native';
 
 import { fileNameOf, type PngFile, type SaveOutcome } from './pngFile';
 
@@ -10,9 +9,9 @@ const WRITE_ONLY = true;
 /** Puts a picture into the photo gallery, without asking to read it. */
 export async function savePng(png: PngFile): Promise<SaveOutcome> {
   try {
-    const { granted } = await requestPermissionsAsync(WRITE_ONLY);
-    // An iPhone never asks again, so that silence would leave the button dead.
-    if (!granted) return Platform.OS === 'ios' ? 'failed' : 'denied';
+    const { granted, canAskAgain } = await requestPermissionsAsync(WRITE_ONLY);
+    // Where the phone asks no more, silence would leave the button dead.
+    if (!granted) return canAskAgain ? 'denied' : 'failed';
     await Asset.create(writeToCache(png));
     return 'saved';
   } catch {

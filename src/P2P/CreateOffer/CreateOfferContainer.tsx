@@ -94,7 +94,8 @@ export function CreateOfferContainer({ type, offerId, data, filters, leave, rest
       {isOpened ? (
         <CreateOffer
           draft={draft}
-          change={change}
+          // What is sent is what stood there at the tap, so it stays until the answer.
+          change={isSent ? () => {} : change}
           balance={balance}
           coolDown={coolDown}
           isChange={!!offerId}

@@ -62,7 +62,8 @@ function CourseForm({ offer, isSending, onSave }: FormProps) {
           accessibilityLabel={t('muOfferDetail.rate')}
           rightTitle={currency}
           value={course}
-          onChangeText={setCourse}
+          // What is sent is what stood there at the tap, so it stays until the answer.
+          onChangeText={isSending ? () => {} : setCourse}
           onEndEditing={() => setCourse((typed) => cutRate(typed, coin, offer.price))}
           style={amountInputStyle}
         />

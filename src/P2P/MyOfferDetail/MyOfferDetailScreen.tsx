@@ -9,9 +9,15 @@ import { goToChangeOffer } from '../MyOffers/goToChangeOffer';
 import { isEditable, isSwitchedOn } from '../rules/offerLife';
 import { offerStatuses } from '../rules/offerStatus';
 import { defaultMyOffersFilters } from '../rules/ownOffer';
-import { changeOfferCourse, changeOfferStatus, getMyOffers, updateOfferTime } from '../state/myOffers/myOffersActions';
+import {
+  changeOfferCourse,
+  changeOfferStatus,
+  getMyOffers,
+  isRateUpToDate,
+  updateOfferTime,
+} from '../state/myOffers/myOffersActions';
 import { selectIsChangingOfferCourse, selectIsChangingOfferStatus } from '../state/myOffers/myOffersSelectors';
-import type { OfferStatus } from '../state/offerRecords';
+import type { OfferStatus, P2POffer } from '../state/offerRecords';
 import { CourseModal } from './CourseModal';
 import { MyOfferDetail } from './MyOfferDetail';
 import { StopOfferModal } from './StopOfferModal';
@@ -73,6 +79,12 @@ function MyOfferDetailContainer({ offerId, filters = defaultMyOffersFilters, onF
         () => close('stop'),
       ),
     );
+  const changeCourse = async (shown: P2POffer, course: string) => {
+    setChanging(true);
+    if (await dispatch(isRateUpToDate(shown)))
+      await dispatch(changeOfferCourse({ id: offerId, course }, () => onChanged('course')));
+    setChanging(false);
+  };
   const prolong = async () => {
     const answer = await send(updateOfferTime(offerId));
     if (answer.kind === 'success') void dispatch(getMyOffers(1, filters));
@@ -105,8 +117,8 @@ function MyOfferDetailContainer({ offerId, filters = defaultMyOffersFilters, onF
             isOpen={openWindow === 'course'}
             closeModal={() => close('course')}
             offer={lastOffer}
-            isSending={isChangingCourse}
-            onSave={(course) => void dispatch(changeOfferCourse({ id: offerId, course }, () => onChanged('course')))}
+            isSending={isChanging || isChangingCourse}
+            onSave={(course) => void changeCourse(lastOffer, course)}
           />
         </>
       )}

@@ -8,8 +8,19 @@ import { PURCHASE_OFFER, SALE_OFFER } from '../rules/offerSides';
 import { defaultMyOffersFilters, offerToForm } from '../rules/ownOffer';
 import { paymentTypesOf } from '../rules/paymentTypes';
 import { clearedFilters } from '../TradingOffers/filterRules';
-import { changeOfferCourse, changeOfferStatus, getMyOffers, getOfferDetail } from './myOffers/myOffersActions';
-import { selectIsMyOfferListStale, selectMyOffer, selectMyOfferList } from './myOffers/myOffersSelectors';
+import {
+  allOfferStart,
+  changeOfferCourse,
+  changeOfferStatus,
+  getMyOffers,
+  getOfferDetail,
+} from './myOffers/myOffersActions';
+import {
+  selectIsMyOfferListStale,
+  selectIsMyOffersBusy,
+  selectMyOffer,
+  selectMyOfferList,
+} from './myOffers/myOffersSelectors';
 import { anOffer } from './offer.fixture';
 import type { DealOpeningForm, NewOffer } from './offerRecords';
 import { changeCryptoCurrency, cleanP2P } from './p2p/p2pActions';
@@ -273,4 +284,16 @@ test('own offers are asked for only with a coin, and the status 0 is a filter', 
 
   await storeOn('LTC').dispatch(getMyOffers(1, { ...defaultMyOffersFilters, status: 0 }));
   expect(lastQuery('/my-offer-list').filter((field) => /^(status|type|offerId)=/.test(field))).toEqual(['status=0']);
+});
+
+test('no "Stop all" can overtake a slow "Start all", whatever has been read meanwhile', async () => {
+  const store = storeOn('LTC');
+  const held = heldReply();
+  serve({ '/all-start': held.reply, '/my-offer-list': pageOf([1]) });
+  const starting = store.dispatch(allOfferStart());
+  await store.dispatch(getMyOffers(1, defaultMyOffersFilters));
+  expect(selectIsMyOffersBusy(store.getState())).toBe(true);
+  held.release(success());
+  await starting;
+  expect(selectIsMyOffersBusy(store.getState())).toBe(false);
 });

@@ -76,6 +76,8 @@ function RequisiteForm({ requisite, closeModal }: Props) {
     value: texts[field],
     error: messages[field],
     onChange: (text: string) => {
+      // What is sent is what stood there at the tap, so it stays until the answer.
+      if (isSaving) return;
       const lengthRule = t('requisites.requisitesRequiredThreeSimbols', { value: allowedLength(field) });
       setTyped((last) => ({ ...last, [field]: text }));
       setMessages((last) => ({ ...last, [field]: hasAllowedLength(field, text) ? undefined : lengthRule }));

@@ -248,6 +248,12 @@ describe('a reading that fails', () => {
     expect(await sentTo('/read')).toHaveLength(1);
   });
 
+  it('is not sent again if it changes something', async () => {
+    void apiClient.trigger('/switch');
+    await answer('/switch');
+    expect(await sentTo('/switch')).toHaveLength(1);
+  });
+
   it('is told of with a notice, and once only while it is asked for again by itself', async () => {
     const noticeAfter = async (ask: () => unknown) => {
       Toast.hide();

@@ -129,7 +129,8 @@ export function endEditing(before: Draft, field: AmountField): Draft {
     case 'count':
       return withCoins(draft, cutCoins(draft.count, coin));
     case 'countInCurrency':
-      return withRoubles(draft, cutCoins(draft.countInCurrency, coin));
+      // Not later: it sets the greatest deal, which may be typed next.
+      return roundTyped(withRoubles(draft, cutCoins(draft.countInCurrency, coin)), field);
     case 'minLimit':
       return { ...draft, minLimit: isLess(minLimit, leastDeal(draft)) ? leastDeal(draft) : toPlain(minLimit) };
     case 'maxLimit':

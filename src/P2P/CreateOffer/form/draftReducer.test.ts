@@ -117,6 +117,11 @@ describe('ZIZ at 85 roubles', () => {
       { countInCurrency: '9000', dayLimit: '5000' },
     ],
     [
+      'the greatest deal that is typed next stays',
+      [entered('countInCurrency', '1250'), typed('maxLimit', '500'), paused('countInCurrency')],
+      { countInCurrency: '1200', maxLimit: '500' },
+    ],
+    [
       '"Available" loses no hundred',
       [available('25.55'), paused('countInCurrency')],
       { countInCurrency: '2100', count: '24.705882352941178' },

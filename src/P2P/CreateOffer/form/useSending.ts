@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { useLatest } from '@/components/hooks/useLatest';
+import { untilLate } from '@/core/helpers/untilLate';
 import { navigate } from '@/core/navigationService';
 import { logEvent } from '@/core/reports/analytics';
 import { reportUnknownOutcome } from '@/store/app/unknownOutcomes';
@@ -57,8 +58,9 @@ export function useSending({ offerId, filters = defaultMyOffersFilters, leave, r
   const send = async (offer: NewOffer, draft: Draft) => {
     if (isLockedRef.current) return;
     lock(true);
+    const isInTime = untilLate();
     const mayGo = !offerId || (await dispatch(isUpToDate(draft, offerId)));
-    if (!mayGo) {
+    if (!mayGo || !isInTime()) {
       lock(false);
       if (mayGo === false && isOpenRef.current) restart();
       return;

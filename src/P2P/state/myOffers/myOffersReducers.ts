@@ -20,8 +20,10 @@ type MyOffersState = {
   hasListFailed: boolean;
   /** Own offers may have been created or changed since the first page was asked for. */
   isListStale: boolean;
-  /** The list or an offer is being loaded, or all offers are being started or stopped. */
+  /** The list or an offer is being loaded. */
   isLoading: boolean;
+  /** All offers are being started or stopped. */
+  isSwitchingAll: boolean;
   isLoadingChangeOfferCourse: boolean;
   isLoadingChangeOfferStatus: boolean;
   offer: P2POffer | null;
@@ -37,6 +39,7 @@ const initialMyOffersState: MyOffersState = {
   hasListFailed: false,
   isListStale: false,
   isLoading: false,
+  isSwitchingAll: false,
   isLoadingChangeOfferCourse: false,
   isLoadingChangeOfferStatus: false,
   offer: null,
@@ -101,12 +104,12 @@ export function MyOffeers(state = initialMyOffersState, action: MyOffersAction |
       return { ...state, isLoadingChangeOfferCourse: false, isListStale: true };
     case types.ALL_OFFER_START_REQUEST:
     case types.ALL_OFFER_STOP_REQUEST:
-      return { ...state, isLoading: true };
+      return { ...state, isSwitchingAll: true };
     case types.ALL_OFFER_START_SUCCESS:
     case types.ALL_OFFER_START_FAIL:
     case types.ALL_OFFER_STOP_SUCCESS:
     case types.ALL_OFFER_STOP_FAIL:
-      return { ...state, isLoading: false, isListStale: true };
+      return { ...state, isSwitchingAll: false, isListStale: true };
 
     case types.CLEAN_P2P:
       return initialMyOffersState;

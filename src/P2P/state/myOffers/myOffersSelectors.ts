@@ -24,6 +24,6 @@ export const selectMyOfferFailure = ({ myOffers: { offerFailure } }: RootState, 
   offerFailure?.offerId === id ? offerFailure : undefined;
 
 /** The list or an offer is being loaded, or all offers are being started or stopped. */
-export const selectIsMyOffersBusy = (state: RootState) => state.myOffers.isLoading;
+export const selectIsMyOffersBusy = ({ myOffers: held }: RootState) => held.isLoading || held.isSwitchingAll;
 export const selectIsChangingOfferStatus = (state: RootState) => state.myOffers.isLoadingChangeOfferStatus;
 export const selectIsChangingOfferCourse = (state: RootState) => state.myOffers.isLoadingChangeOfferCourse;

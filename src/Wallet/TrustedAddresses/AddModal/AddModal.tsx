@@ -21,7 +21,8 @@ export function AddModal({ ccy, isEdit, form, isSaving, onSave }: Props) {
     title: t(`trustedAddresses.${field}`),
     value: form.texts[field],
     error: form.errors[field],
-    onChange: (text: string) => form.change(field, text),
+    // What is sent is what stood there at the tap, so it stays until the answer.
+    onChange: (text: string) => !isSaving && form.change(field, text),
   });
 
   return (

@@ -79,6 +79,21 @@ test('without an answer to the read before it, no payment leaves', async () => {
   expect(selectIsPaying(store.getState())).toBe(false);
 });
 
+test('no payment leaves for who comes back long after the phone has slept over the read before it', async () => {
+  const statuses = heldReply();
+  serve({ 'ziz/subscribe': success(), 'check-subscribe': statuses.reply });
+  const store = createStore();
+  const paying = store.dispatch(registrationSubscriptions('seller_ziz_btc', onAnswer));
+  await untilRequested('check-subscribe');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  statuses.release(success({ data: {} }));
+  await paying;
+  clock.mockRestore();
+
+  expect(requestsTo('ziz/subscribe')).toEqual([]);
+  expect(selectIsPaying(store.getState())).toBe(false);
+});
+
 test('a subscription that is wanted once is not paid for while its status is refused', async () => {
   serve({ 'ziz/subscribe': success(), 'check-subscribe': failure({ params: 'Too many requests' }) });
   await createStore().dispatch(registrationSubscriptions('seller_ziz_btc', onAnswer, true));
