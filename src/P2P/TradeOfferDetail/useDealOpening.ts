@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useEmptyAfterLostAnswer } from '@/components/hooks/useLostAnswer';
 import { isOutcomeUnknown, isRejected } from '@/core/api/answer';
-import { untilLate } from '@/core/helpers/untilLate';
 import { isBarred, navigate } from '@/core/navigationService';
 import { setOwnDeeplinkCallback } from '@/PinCode/state';
 import { reportUnknownOutcome, settleOutcome } from '@/store/app/unknownOutcomes';
@@ -87,9 +86,9 @@ export function useDealOpening({ coin: openCoin, close, disarm }: Screen) {
 
   /** `check` gives what to send, or nothing if that is no longer what was agreed to. */
   const makeDeal = async (check: () => Promise<Agreed | undefined>) => {
-    const [asked, isInTime] = [question.current, untilLate()];
+    const asked = question.current;
     const agreed = await check();
-    if (!agreed || !isInTime() || isLocked.current || question.current !== asked) return;
+    if (!agreed || isLocked.current || question.current !== asked) return;
     lock(true);
     const agreement = dispatch(keepAgreement(agreed.offer, agreed.order.count));
     const answer = await dispatch(createOrder(agreed.order));

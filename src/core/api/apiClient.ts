@@ -1,7 +1,6 @@
 import { gaps } from '../feed/gaps';
 import { EventObserver } from '../helpers/EventObserver';
 import { pause } from '../helpers/pause';
-import { untilLate } from '../helpers/untilLate';
 import { getOpenScreen } from '../navigationService';
 import { tokens } from '../secrets/tokens';
 import { type Answer, isExpired, mayPass } from './answer';
@@ -76,10 +75,12 @@ const write = async (request: Request, isWanted?: () => boolean): Promise<Answer
   return isForNobody ? { kind: 'cancelled' } : answer;
 };
 
-/** Who has left the screen, or has waited for long, counts a payment that waits for its token as given up. */
+/** Who has left the screen, or has waited so long, counts a payment that waits for its token as given up. */
+const PATIENCE_MS = 30_000;
+
 const untilGivenUp = (): (() => boolean) => {
-  const [screen, isInTime] = [getOpenScreen(), untilLate()];
-  return () => screen === getOpenScreen() && isInTime();
+  const [screen, start] = [getOpenScreen(), Date.now()];
+  return () => screen === getOpenScreen() && Date.now() - start < PATIENCE_MS;
 };
 
 const payOnce = (request: Request): Promise<Answer> => {

@@ -26,13 +26,17 @@ const API_TYPE = 1;
 
 const transmit = async ({ path, params, fields, signal }: Request, token?: string): Promise<HttpReply> => {
   const identity = { deviceId: await getDeviceId(), version: device.appVersion };
-  return http({
+  const start = Date.now();
+  const reply = await http({
     url: `${domain}${path}?${makeQuery({ ...params, apiType: API_TYPE, ...(fields ? {} : identity) })}`,
     headers: token ? { Token: `Bearer ${token}` } : {},
     form: fields && makeForm({ ...fields, ...identity }),
     timeout: fields ? WRITE_TIMEOUT : READ_TIMEOUT,
     signal,
   });
+  // Only a phone that has slept over a read can get such a late answer. It is old, and so is the tap that waited for it.
+  if (!fields && Date.now() - start > READ_TIMEOUT) throw new Error('Too late');
+  return reply;
 };
 
 const answerOf = ({ status, body }: HttpReply): Answer => {

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { useLatest } from '@/components/hooks/useLatest';
-import { untilLate } from '@/core/helpers/untilLate';
 import { navigate } from '@/core/navigationService';
 import { logEvent } from '@/core/reports/analytics';
 import { reportUnknownOutcome } from '@/store/app/unknownOutcomes';
@@ -58,9 +57,8 @@ export function useSending({ offerId, filters = defaultMyOffersFilters, leave, r
   const send = async (offer: NewOffer, draft: Draft) => {
     if (isLockedRef.current) return;
     lock(true);
-    const isInTime = untilLate();
     const mayGo = !offerId || (await dispatch(isUpToDate(draft, offerId)));
-    if (!mayGo || !isInTime()) {
+    if (!mayGo) {
       lock(false);
       if (mayGo === false && isOpenRef.current) restart();
       return;

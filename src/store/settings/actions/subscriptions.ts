@@ -2,7 +2,6 @@ import { type Answer, isOutcomeUnknown, isRejected } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { isGreater, toPlain } from '@/core/decimal';
 import { toFlag } from '@/core/helpers/toFlag';
-import { untilLate } from '@/core/helpers/untilLate';
 
 import {
   selectIsPaying,
@@ -121,7 +120,6 @@ const sendPayment =
 const readAndPay =
   (payment: Payment): RequestThunk =>
   async (dispatch, getState) => {
-    const isInTime = untilLate();
     const reading = await dispatch(payment.reload);
     // The user has signed out meanwhile, or closed the question.
     if (reading.kind === 'cancelled' || payment.isWanted?.() === false) return { kind: 'cancelled' };
@@ -131,7 +129,7 @@ const readAndPay =
     // Where no read gets through, the answer to a payment would most likely be lost too. And what is wanted once is not
     // bought by one who may have it already.
     else if (isOutcomeUnknown(reading) || (payment.isWantedOnce && isRejected(reading))) showRejection(reading);
-    else if (isInTime()) return dispatch(sendPayment(payment, holding));
+    else return dispatch(sendPayment(payment, holding));
     return { kind: 'cancelled' };
   };
 

@@ -12,7 +12,6 @@ import { WarningBox } from '@/components/warnings/WarningBox';
 import { BottomSheetModal } from '@/components/windows/BottomSheetModal';
 import { addSeparator } from '@/core/appHelpers';
 import { UNKNOWN_FIGURE } from '@/core/helpers/formatWorth';
-import { untilLate } from '@/core/helpers/untilLate';
 import { useTranslate } from '@/core/localeService';
 import { ModalPaySubContainer, usePaySubGate } from '@/GuardDialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -162,12 +161,11 @@ function ApplyButton({ edit, dialog, isBusy, setIsAsking }: ApplyProps) {
   useCurrent(() => isZizPair(tickersOf(order)) && dispatch(checkTradingZizAvailable()), [order.pair]);
 
   const apply = async () => {
-    const isInTime = untilLate();
     setIsAsking(true);
     const isReady = await dispatch(edit.isCancelled ? knowsRemainder(edit, dialog) : renewRights(order));
     setIsAsking(false);
     // Who has closed the dialog meanwhile has thought better of it.
-    if (!isReady || !isInTime() || !dialog.holds(edit)) return;
+    if (!isReady || !dialog.holds(edit)) return;
     // The sales allowance of ZOR is not asked for: the order that is given up may be what has used it up.
     passGate(traderGateOf(order.pair), () => dispatch(applyEdit(edit, { ...dialog, close: () => dialog.close(edit) })));
   };
