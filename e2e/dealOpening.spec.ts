@@ -126,10 +126,10 @@ test("a seller who comes by a push sees the balance of the offer's coin, and nam
 });
 
 test('the least amount of coins that the form names is enough', async ({ page, sandbox }) => {
-  await sandbox.act('offer', { id: 903, type: 1, price: '81.67', min: '9.9' });
+  await sandbox.act('offer', { id: 903, type: 1, price: '81.67', min: '9.9', max: '9.9' });
   await signIn(page, sandbox, boris);
   await pushOffer(page, 903);
-  await expect(dealOpening(page)).toContainText('(from 0.12121955 to');
+  await expect(dealOpening(page)).toContainText('(from 0.12121955 to 0.12121955 LTC');
   await enter(page, 'Amount to be deposited', '0.12121954');
   await expect(dealOpening(page)).toContainText('Amount less than transaction amount');
   await enter(page, 'Amount to be deposited', '0.12121955');

@@ -10,7 +10,7 @@ import { FigureRow } from '@/components/typography/figures';
 import { BodyText, Caption } from '@/components/typography/texts';
 import { countDigitsForCcy, trimSeparator } from '@/core/appHelpers';
 import { fontFamily, height, sp, width } from '@/core/config';
-import { divide, isPositive, type Numeric, roundUp } from '@/core/decimal';
+import { divide, isPositive, max, type Numeric, roundUp } from '@/core/decimal';
 import { useTranslate } from '@/core/localeService';
 
 import { amountInputStyle } from '../../components/amountInputStyle';
@@ -45,9 +45,10 @@ export function GeneralCard({ offer, draft, change, formerRate, isAuthorized, av
   const rangeIn = (unit: string, rate: Numeric) => {
     const digits = countDigitsForCcy(unit);
     // Cut like the upper end, it would name an amount that is refused as too small.
-    const lower = trimSeparator(roundUp(divide(least, rate), digits), digits);
-    const upper = most === undefined ? '∞' : trimSeparator(divide(most, rate), digits);
-    return `${t('tradeOfferDetail.from')} ${lower} ${t('tradeOfferDetail.to')} ${upper} ${unit}`;
+    const lower = roundUp(divide(least, rate), digits);
+    // An offer may have but one sum.
+    const upper = most === undefined ? '∞' : trimSeparator(max(lower, divide(most, rate)), digits);
+    return `${t('tradeOfferDetail.from')} ${trimSeparator(lower, digits)} ${t('tradeOfferDetail.to')} ${upper} ${unit}`;
   };
   const inputOf = (field: AmountField) => ({
     value: draft[field],
