@@ -70,3 +70,20 @@ test('a PIN change that the application leaves begins anew, but not for a prompt
   moveTo('background', 'active');
   await screen.findByText('Enter current pin code');
 });
+
+test('a sign-out that the service has not heard of is made up for by the next start', async () => {
+  launch();
+  await signIn(anna);
+  const sessions = async () => (await sandbox.account(anna.email)).sessions;
+  expect(await sessions()).toBe(1);
+  navigation().navigate('SettingsHome');
+  await sandbox.next({ path: '/v2/mobile/user/logout', outcome: 'refuse', status: 502 });
+  await tap(button('Exit'));
+  await screen.findByText('Do you really want to leave?');
+  await tap(screen.findAllByRole('button', { name: 'Exit' }).then((found) => found.at(-1)!));
+  await screen.findByTestId('auth-email');
+  expect(await sessions()).toBe(1);
+
+  launch();
+  await until(async () => expect(await sessions()).toBe(0));
+});

@@ -2,7 +2,8 @@ import { secureStore } from '@/platform/secureStore';
 
 import { deviceCrypto } from './deviceCrypto';
 
-type SecretKey = 'pinCode' | 'token' | 'refreshToken';
+/** `leftSession` holds the tokens of a sign-out that the service has yet to hear of. */
+type SecretKey = 'pinCode' | 'token' | 'refreshToken' | 'leftSession';
 
 type Secret =
   | { kind: 'value'; value: string }

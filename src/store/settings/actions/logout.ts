@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { type Answer, isOutcomeUnknown, isRejected, TECHNICAL_WORK_CODE } from '@/core/api/answer';
 import { apiClient } from '@/core/api/apiClient';
 import { deviceStorage } from '@/core/deviceStorage';
@@ -11,7 +13,7 @@ import { setHasCodeWord } from '../../app/appActions';
 import { persistedActionTypes } from '../../persisted/persistedActionTypes';
 import { selectLang } from '../../selectors';
 import { sharedPinCodeActionTypes } from '../../sharedActionTypes';
-import type { RequestThunk } from '../../types';
+import type { AppThunk, RequestThunk } from '../../types';
 import { settingsActionTypes as types } from '../settingsActionTypes';
 
 const FIRST_PAUSE = 5000;
@@ -32,14 +34,23 @@ const isUnheard = (answer: Answer) =>
 
 /** Until the service hears of the sign-out, the session lives on there, and this device still gets the user's pushes. */
 async function endSessionLater(...[left, query]: Parameters<typeof apiClient.endSession>) {
-  for (let wait = FIRST_PAUSE; ; wait *= 2) {
+  // A phone may end the application before. A browser has no pushes, and may be anybody's.
+  if (Platform.OS !== 'web') await secureStorage.setSecureStorage('leftSession', JSON.stringify(left)).catch(() => {});
+  for (let [wait, isHeard] = [FIRST_PAUSE, false]; !isHeard; wait *= 2) {
     await pause(wait);
     // It would unlink the device from whoever has signed in since.
-    if (await tokens.refreshToken()) return;
-    const answer = await apiClient.endSession(left, query, true);
-    if (!isUnheard(answer)) return void removeDeliveredNotifications();
+    if (await tokens.refreshToken()) break;
+    isHeard = !isUnheard(await apiClient.endSession(left, query, true));
+    if (isHeard) void removeDeliveredNotifications();
   }
+  await secureStorage.removeSecureStorage('leftSession').catch(() => {});
 }
+
+/** To be called at the start: goes on with a sign-out that the service had not heard of when the application ended. */
+export const finishLogout = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
+  const { value } = await secureStorage.readSecret('leftSession');
+  if (value) await endSessionLater(JSON.parse(value), { lang: selectLang(getState()) });
+};
 
 /** Ends signed out, whatever the service answers. With `forgotPin` the next sign-in tells the service to reset the PIN. */
 export const logout =
