@@ -6,14 +6,16 @@ import { selectAccountId, selectIsAuthorized, selectIsMoratorium } from '@/store
 import type { RequestThunk } from '@/store/types';
 
 import { goToChangeOffer } from '../MyOffers/goToChangeOffer';
+import { isSameRate } from '../rules/formatRate';
 import { isEditable, isSwitchedOn } from '../rules/offerLife';
 import { offerStatuses } from '../rules/offerStatus';
 import { defaultMyOffersFilters } from '../rules/ownOffer';
+import { isOfferAsShown } from '../state/isOfferAsShown';
 import {
   changeOfferCourse,
   changeOfferStatus,
   getMyOffers,
-  isRateUpToDate,
+  getOfferDetail,
   updateOfferTime,
 } from '../state/myOffers/myOffersActions';
 import { selectIsChangingOfferCourse, selectIsChangingOfferStatus } from '../state/myOffers/myOffersSelectors';
@@ -81,7 +83,8 @@ function MyOfferDetailContainer({ offerId, filters = defaultMyOffersFilters, onF
     );
   const changeCourse = async (shown: P2POffer, course: string) => {
     setChanging(true);
-    if (await dispatch(isRateUpToDate(shown)))
+    // A new rate counts in the offer's currency, which may have changed elsewhere.
+    if (await isOfferAsShown(offerId, dispatch(getOfferDetail(offerId)), (offer) => isSameRate(offer, shown)))
       await dispatch(changeOfferCourse({ id: offerId, course }, () => onChanged('course')));
     setChanging(false);
   };
