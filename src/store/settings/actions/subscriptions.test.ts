@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { Toast } from '@/core/toast';
 import { createStore } from '@/createStore';
 
-import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '../../fakeService';
+import { failure, heldReply, refusal, requestsTo, serve, success, untilRequested } from '../../fakeService.fixture';
 import { selectIsPaying } from '../../selectors';
 import {
   buySubscriptionsZOR,
