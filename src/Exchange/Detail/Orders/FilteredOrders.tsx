@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { FilterButton } from '@/components/buttons/FilterButton';
 import { List } from '@/components/lists/List';
+import { Colors } from '@/components/theme/Colors';
 import { useTranslate } from '@/core/localeService';
 import { useAppSelector } from '@/store/hooks';
 
@@ -37,7 +38,7 @@ export function FilteredOrders({ list, filters, onFilters, onRefresh, emptyText,
     <View testID={list} style={styles.tab}>
       <FilterButton
         isActive={filters.tradeType !== '' || filters.pair !== ''}
-        activeColor="#FF6B1C"
+        activeColor={Colors.ORANGE}
         onPress={() => setIsOpen(true)}
       />
       <List

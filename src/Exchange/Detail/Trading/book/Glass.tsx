@@ -40,7 +40,7 @@ const SIDES = {
     testID: 'ask',
     metBy: 'Buy',
     color: sideColors.Sell,
-    lightBar: '#FFE3E0',
+    lightBar: Colors.LIGHT_RED,
     darkBar: darkMode.RED_INDICATOR_COLOR,
   },
 } as const;
