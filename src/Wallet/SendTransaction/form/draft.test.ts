@@ -108,6 +108,7 @@ test.each<[DraftEvent, string | undefined]>([
   [amount('1'), undefined],
   [entered('another'), undefined],
   [{ type: 'returned' }, undefined],
+  [{ type: 'outdated' }, 'withdrawAll'],
 ])('after %j the press that waits is %s', (event, waitingPress) => {
   expect(draftAfter('BTC', { type: 'withdrawAllPressed' }, event).waitingPress).toBe(waitingPress);
 });

@@ -46,7 +46,7 @@ export type DraftEvent =
   | { type: 'structureAddressChosen' | 'structureAddressesCame'; structureAddress: string }
   | { type: 'priorityChosen'; priority: NetworkFeePriority }
   | { type: 'refilled'; refill: WithdrawalRefill }
-  | { type: 'withdrawAllPressed' | 'nextPressed' | 'waitEnded' | 'returned' };
+  | { type: 'withdrawAllPressed' | 'nextPressed' | 'waitEnded' | 'returned' | 'outdated' };
 
 export type ChangeDraft = (event: DraftEvent) => void;
 
@@ -162,6 +162,7 @@ function edit(draft: Draft, event: DraftEvent): Draft {
     case 'nextPressed':
       return { ...draft, waitingPress: 'next', checkRound: draft.checkRound + 1 };
     case 'returned':
+    case 'outdated':
       return { ...draft, checkRound: draft.checkRound + 1 };
     case 'waitEnded':
       return draft;
@@ -177,6 +178,6 @@ function refill(draft: Draft, { walletName, address, sum, publicMessage, publicK
 
 export function draftReducer(draft: Draft, event: DraftEvent): Draft {
   // Whatever the user does next takes back a press that still waits.
-  const keepsPress = ['left', 'keyLookedUp', 'structureAddressesCame'].includes(event.type);
+  const keepsPress = ['left', 'keyLookedUp', 'structureAddressesCame', 'outdated'].includes(event.type);
   return edit(keepsPress ? draft : { ...draft, waitingPress: undefined }, event);
 }

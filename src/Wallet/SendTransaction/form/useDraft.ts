@@ -25,7 +25,7 @@ export function useDraft(walletName: string, refill: WithdrawalRefill | undefine
     if (isFocused) change({ type: 'returned' });
   }
   // A phone may have slept on the form, and the fees have changed.
-  useLoadOnFocus((reason) => reason === 'missed' && change({ type: 'returned' }));
+  useLoadOnFocus((reason) => reason === 'missed' && change({ type: 'outdated' }));
 
   // The coins may be gone: the same taps must not send them again.
   useEmptyAfterLostAnswer('transactions', walletName.toUpperCase(), () => change({ type: 'sumEntered', text: '' }));
