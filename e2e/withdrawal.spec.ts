@@ -659,6 +659,20 @@ test.describe('the form', () => {
     await expect(page.getByText('Available: 3 ZOR')).toBeVisible();
   });
 
+  test('keeps a trusted address marked while the list is read again', async ({ page, sandbox }) => {
+    await openForm(page, sandbox, 'BTC');
+    await button(page, 'Trusted addresses').click();
+    const marked = page.getByRole('radio', { name: 'Cold wallet' });
+    await marked.click();
+    const answer = await holdAnswer(page, '/v2/mobile/allowedaddresses/list');
+    await leaveAndReturn(page);
+    await expect(button(page, 'Choose')).toBeDisabled();
+    await expect(marked).toBeChecked();
+    answer();
+    await expect(button(page, 'Choose')).toBeEnabled();
+    await expect(marked).toBeChecked();
+  });
+
   test('does not call trusted addresses none that could not be loaded', async ({ page, sandbox }) => {
     await openForm(page, sandbox, 'BTC');
     const path = '/v2/mobile/allowedaddresses/list';
