@@ -95,7 +95,7 @@ test.each<[string, Answer, string[], boolean]>([
 });
 
 const lookElsewhere = async () => {
-  act(() => navigationRef.navigate('AppBlocked', { countSeconds: 3 }));
+  act(() => navigationRef.navigate('SendTransactionFinal', { transactionData, showModal: false }));
   act(() => navigationRef.goBack());
 };
 

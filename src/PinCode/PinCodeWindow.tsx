@@ -8,7 +8,6 @@ import { selectIsPinStepRunning } from '@/store/selectors';
 
 import type { PinMode } from './modes/pinMode';
 import { PinCodeContainer } from './PinCodeContainer';
-import { useCloseWhenLeft } from './useCloseWhenLeft';
 
 type OpeningProps = { mode: PinMode; closeModal: () => void };
 
@@ -35,7 +34,6 @@ function Opening({ mode, closeModal }: OpeningProps) {
     if (!isClosed.current) closeModal();
     isClosed.current = true;
   });
-  useCloseWhenLeft(mode.sendsCoins ? closeWindow : undefined);
 
   return <PinCodeContainer mode={mode} closeWindow={closeWindow} />;
 }

@@ -3,4 +3,3 @@ export { openLockOut, type PinMode, showLockOut } from './modes/pinMode';
 export { openChangePin } from './openers';
 export { PinCodeScreen, PinModeScreen } from './PinCodeScreen';
 export { PinCodeWindow } from './PinCodeWindow';
-export { useCloseWhenLeft } from './useCloseWhenLeft';

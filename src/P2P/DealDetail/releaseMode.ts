@@ -7,6 +7,7 @@ import { confirmDeal } from '../state/deals/dealActions';
 export const releaseMode = ({ dealId, method }: RouteParams['ConfirmDealGenerateCode']): PinMode => ({
   header: (t) => ({ isBack: true, title: `${t('chat.order')} ${dealId}` }),
   allowsBiometrics: false,
+  sendsCoins: true,
   entry: {
     kind: 'known',
     title: 'pinCode.enterPin',
