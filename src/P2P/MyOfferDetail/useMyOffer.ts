@@ -35,6 +35,7 @@ export function useMyOffer(offerId: number) {
 
   return {
     offer: isAuthorized ? offer : undefined,
+    renew,
     // The store may hold the failure of an earlier visit.
     pending: { failure: isAuthorized && hasAsked ? failure : undefined, onRetry: load },
   };
