@@ -83,7 +83,7 @@ function MyOfferDetailContainer({ offerId, filters = defaultMyOffersFilters, onF
     const reading = readOneOffer(offerId, lang, 'myOffers.course');
     if (await isOfferAsShown(offerId, reading, (offer) => isSameRate(offer, shown)))
       await dispatch(changeOfferCourse({ id: offerId, course }, () => onChanged('course')));
-    else await renew();
+    else void renew();
     setChanging(false);
   };
   const prolong = async () => {
