@@ -35,7 +35,6 @@ export function useMyOffer(offerId: number) {
 
   return {
     offer: isAuthorized ? offer : undefined,
-    renew,
     // The store may hold the failure of an earlier visit.
     pending: { failure: isAuthorized && hasAsked ? failure : undefined, onRetry: load },
   };

@@ -31,7 +31,8 @@ export function StructureAddressesModal({ label, onChoose }: Props) {
       load={() => void dispatch(getStructureAddresses())}
       isLoading={isLoading}
       hasFailed={hasFailed}
-      entries={addresses}
+      // Their balances grow: while they are read again, the old ones do not show.
+      entries={isLoading ? [] : addresses}
       onChoose={onChoose}
       renderEntry={(entry) => <StructureAddressItem structureAddressItem={entry} />}
       whenEmpty={<BodyText style={styles.empty}>{t('sendTransacrion.youDoNotHaveAnyStructuralAddresses')}</BodyText>}

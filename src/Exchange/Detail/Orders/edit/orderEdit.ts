@@ -28,7 +28,7 @@ export type OrderEdit = {
   isHidden: boolean;
   /** The old order is gone already, so all that is left to do is to place the new one. */
   isCancelled: boolean;
-  /** A part of the order was executed after the dialog had opened, and the figures were filled in anew. */
+  /** A part of the order was executed after the dialog had opened: the amount is what is left at most. */
   isRefilled: boolean;
 };
 
