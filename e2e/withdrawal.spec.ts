@@ -534,6 +534,20 @@ test.describe('the form', () => {
     await expect(screens.total).toContainText('0.13 BTC');
   });
 
+  test('goes on with a press that waits for the check when the phone has slept over it', async ({ page, sandbox }) => {
+    const screens = await openForm(page, sandbox, 'BTC');
+    await sandbox.next({ path: CHECK, outcome: 'delay', seconds: 20 });
+    await screens.address.fill(outside('BTC'));
+    await screens.withdrawAll.click();
+    await leaveAndReturn(page);
+    await expect(screens.amount).toHaveValue('1.24999');
+
+    await sandbox.next({ path: CHECK, outcome: 'delay', seconds: 20 });
+    await screens.next.click();
+    await leaveAndReturn(page);
+    await expect(screens.withdraw).toBeVisible();
+  });
+
   test('shows the newest fees after a return', async ({ page, sandbox }) => {
     const screens = await openForm(page, sandbox, 'BTC');
     await fillForm(page, outside('BTC'), '0.1');
